@@ -1,0 +1,9 @@
+/** The game's pictures, each one object that all clips share. Their pixels come later, when the page has loaded them. */
+import type { Picture } from '../stage/picture.ts';
+import { catalogue, type PictureName } from './catalogue.ts';
+
+export const pictures: ReadonlyMap<string, Picture> = new Map(
+  Object.values(catalogue).map(([id, width, height]) => [id, { id, width, height, source: null }]),
+);
+
+export const pictureNamed = (name: PictureName): Picture => pictures.get(catalogue[name][0])!;

@@ -1,0 +1,11 @@
+/** The words with which clips name their pictures: by what they show, as in the art folder. */
+import { show, symbol, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
+import type { PictureName } from './catalogue.ts';
+import { pictureNamed } from './pictures.ts';
+
+/** A picture as a part of a clip. */
+export const picture = (name: PictureName): Part => show(pictureNamed(name));
+
+/** A clip of one picture: it gives the picture a middle, a size and a turn of its own, so that others can place it as a thing. */
+export const thing = (symbolName: string, name: PictureName, place: Place): ClipSymbol =>
+  symbol(symbolName, { layers: [picture(name).at(place)] });

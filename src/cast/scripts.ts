@@ -1,0 +1,50 @@
+/** What clips do at certain frames, by the words for it. */
+import { tell, type Rules } from '../game/rules.ts';
+import { handles, hush, playSound, type Handle } from '../game/sounds.ts';
+import type { Clip } from '../stage/index.ts';
+
+export type Script = (clip: Clip) => void;
+
+/** Several things at once, in order. */
+export const all =
+  (...scripts: Script[]): Script =>
+  (clip) =>
+    scripts.forEach((script) => script(clip));
+
+export const stop: Script = (clip) => clip.stop();
+
+/** A press anywhere on the clip means the clip itself, not what it is made of. */
+export const touchedAsOne: Script = (clip) => {
+  clip.mouseChildren = false;
+};
+
+/** A thing that stands still, on the frame that the rules choose, and is touched as a whole. */
+export const stopAsOne = all(stop, touchedAsOne);
+
+/** Tells the rules that something has happened. */
+export const telling =
+  (what: keyof Rules): Script =>
+  () =>
+    tell(what);
+
+/** The last frame of an action: it stays, and the rules go on. */
+export const done = (what: keyof Rules): Script => all(stop, telling(what));
+
+/** Plays a sound once, where others can stop it. */
+export const sounds =
+  (handle: Handle, id: string): Script =>
+  () => {
+    handles[handle] = playSound(id);
+  };
+
+/** Plays a sound over and over until somebody stops it. */
+export const soundsOn =
+  (handle: Handle, id: string): Script =>
+  () => {
+    handles[handle] = playSound(id, -1);
+  };
+
+export const silences =
+  (...names: Handle[]): Script =>
+  () =>
+    hush(...names);

@@ -1,0 +1,47 @@
+/**
+ * Where the page and the game meet. The library's script tells which clip is the whole game; that clip's first frame sets
+ * the controller up, which enters here what the page may ask of it.
+ */
+import { Clip, type ClipSymbol } from '../stage/index.ts';
+
+export interface Controller {
+  /** A new game, from the welcome screen. */
+  createWelcome(): void;
+  /** Silences the game and, while a level is in play, freezes it under the pause overlay. */
+  callPause(): void;
+  /** The overlay has been tapped away. */
+  callUnpause(): void;
+  /** A reward video has begun: the way to the next level is open. */
+  levelupLockUnlock(): void;
+}
+
+const nothing = () => {};
+
+/** Until the set-up has run, nothing happens. */
+export const controller: Controller = {
+  createWelcome: nothing,
+  callPause: nothing,
+  callUnpause: nothing,
+  levelupLockUnlock: nothing,
+};
+
+let isSetUp = nothing;
+
+/** Comes with the first tick, which may be long after the stage: a page in a background tab hardly ticks. */
+export const controllerReady = new Promise<void>((resolve) => (isSetUp = resolve));
+
+export function setUpController(own: Controller): void {
+  Object.assign(controller, own);
+  isSetUp();
+}
+
+let mainStage: ClipSymbol<never> | undefined;
+
+export function useMainStage(symbol: ClipSymbol<never>): void {
+  mainStage = symbol;
+}
+
+export function newMainStage(): Clip {
+  if (!mainStage) throw new Error('The library has not loaded');
+  return new Clip(mainStage) as unknown as Clip;
+}

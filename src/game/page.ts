@@ -1,0 +1,32 @@
+/**
+ * What the game asks of the page around the canvas. The page enters its answers once; without one (in tests and tools)
+ * nothing happens, and the game goes on as usual.
+ */
+export interface Page {
+  /** The pointer disappears wherever the game draws one of its own. */
+  hideMouse(): void;
+  showMouse(): void;
+  /** 1 parks the pause overlay, 2 shows it. */
+  showBlackPatch(which: 1 | 2): void;
+  readonly fullScreen: FullScreen;
+}
+
+export interface FullScreen {
+  readonly isPossible: boolean;
+  readonly isOn: boolean;
+  request(): void;
+  leave(): void;
+}
+
+const nothing = () => {};
+
+export const page: Page = {
+  hideMouse: nothing,
+  showMouse: nothing,
+  showBlackPatch: nothing,
+  fullScreen: { isPossible: false, isOn: false, request: nothing, leave: nothing },
+};
+
+export function usePage(own: Page): void {
+  Object.assign(page, own);
+}

@@ -1,0 +1,79 @@
+/**
+ * Sounds by name. The player behind them is set once by the page; without one (in tests and tools) the game is silent
+ * and everything else goes on as usual.
+ */
+
+/** A sound that was started and can be stopped. */
+export interface Sound {
+  readonly id: string;
+  volume: number;
+  stop(): void;
+}
+
+export interface SoundPlayer {
+  /** Starts a sound; null where the player has none of that name. */
+  play(id: string, endless: boolean): Sound | null;
+  /** 1 is sound on, 0.0001 silent, 0.001 while an advertisement shows and right after the app came back. */
+  volume: number;
+  muted: boolean;
+}
+
+const silence: SoundPlayer = {
+  play: (id) => ({ id, volume: 1, stop() {} }),
+  volume: 1,
+  muted: false,
+};
+
+let player = silence;
+
+export function useSoundPlayer(next: SoundPlayer): void {
+  player = next;
+}
+
+export const sound = {
+  get volume() {
+    return player.volume;
+  },
+  set volume(value: number) {
+    player.volume = value;
+  },
+  get muted() {
+    return player.muted;
+  },
+  set muted(value: boolean) {
+    player.muted = value;
+  },
+};
+
+const effects = [
+  'appear', 'bat', 'bird', 'broom', 'clap', 'cry', 'doorClose', 'doorOpen', 'drink', 'drinkGlass', 'drop', 'dustbin',
+  'eat', 'fishJump', 'hurray', 'juiceDrop', 'jump', 'laugh', 'levelup', 'milkC', 'momLaugh', 'noH', 'okH', 'sobbing',
+  'sorryH', 'spray', 'swing', 'talk', 'tap', 'tensed', 'thankUH', 'vcleaner', 'watch',
+] as const; // prettier-ignore
+const music = ['ingame1', 'ingame2', 'ingame3', 'ingame4', 'welcome', 'win'] as const;
+
+export type Handle = `${(typeof effects)[number]}SND` | `${(typeof music)[number]}MSC`;
+
+/** The sounds that somebody may still want to stop, each in the place that bears its name. */
+export const handles = Object.fromEntries([
+  ...effects.map((name) => [`${name}SND`, null]),
+  ...music.map((name) => [`${name}MSC`, null]),
+]) as Record<Handle, Sound | null>;
+
+/** Plays a sound once, or without end when `loop` is given. */
+export function playSound(id: string, loop?: unknown): Sound | null {
+  return player.play(id, Boolean(loop));
+}
+
+export function stopSound(sound: Sound | null | undefined): void {
+  sound?.stop();
+}
+
+/** Stops what these handles hold and empties them. */
+export function hush(...names: Handle[]): void {
+  for (const name of names) {
+    if (!handles[name]) continue;
+    stopSound(handles[name]);
+    handles[name] = null;
+  }
+}

@@ -1,0 +1,22 @@
+/**
+ * The page's one global of ours: the shared state and the functions under their own names, so that a console, the app
+ * container and an automated player can reach the running game.
+ */
+import { handles } from './sounds.ts';
+import { state } from './state.ts';
+
+export const tidora: Record<string, unknown> = {};
+
+export function expose<T extends object>(part: T): void {
+  for (const name of Object.keys(part) as (keyof T & string)[])
+    Object.defineProperty(tidora, name, {
+      get: () => part[name],
+      set: (value) => (part[name] = value),
+      enumerable: true,
+      configurable: true,
+    });
+}
+
+expose(state);
+expose(handles);
+Object.assign(globalThis, { tidora });

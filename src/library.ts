@@ -1,0 +1,2 @@
+/** Every symbol of the game. Who imports this has the whole library. */
+export { library } from './stage/index.ts';

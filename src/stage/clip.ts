@@ -1,0 +1,326 @@
+/**
+ * A clip on the display: one showing of a symbol. It holds only what changes: its frame, its flags, and what code has
+ * moved by hand. What its timeline shows comes from the symbol.
+ *
+ * - Each tick a clip that is not stopped moves one frame on and runs that frame's script. A new clip runs the script of
+ *   frame 0 on its first tick.
+ * - A go-to runs the script of the entered frame before it returns, and clips that this frame brings on start there and
+ *   then, so that the caller may set them right afterwards. Going to the frame that already shows changes nothing.
+ * - A clip that its parent brings back after an absence starts again. Whether it was absent is judged on the parent's own
+ *   timeline alone.
+ * - A hidden clip plays on. An absent one stands still.
+ */
+import { field, placed, restPose, writeMatrix, type Place, type Pose } from './pose.ts';
+import { lookAlone, type ClipSymbol } from './symbol.ts';
+import { poseSize, type Timeline, type Track } from './timeline.ts';
+
+/** A press, a click or the like, as it reaches a clip and then all clips around it. */
+export interface Touch {
+  readonly type: TouchType;
+  /** The clip that was touched. */
+  readonly target: Clip;
+  /** What the touched clip is called; none where the finger lay on something inside it that bears no name. */
+  readonly name: string | undefined;
+  /** Where, in the stage's own 800 by 480 pixels. */
+  readonly x: number;
+  readonly y: number;
+}
+export type TouchType = 'press' | 'release' | 'click' | 'move' | 'over' | 'out';
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** The ticks so far: a clip that was sent somewhere during a tick moves on only with the next. */
+let now = 0;
+/** How often code has sent a clip on or taken one away: after that, a tick looks whether it still has ground to stand on. */
+let upheavals = 0;
+
+type Child<N extends string> = string extends N ? Clip | undefined : Clip;
+
+export class Clip<N extends string = string> {
+  parent: Clip | null = null;
+  /** What a press on this clip reports; rules give it. */
+  name: string | undefined;
+  frame = 0;
+  playing = true;
+  /** Not drawn and not touched, but it plays on. */
+  visible = true;
+  mouseEnabled = true;
+  /** If false, the clip is touched as a whole. */
+  mouseChildren = true;
+  /** The clips that it has shown or that somebody has asked for, in the places of their tracks. */
+  readonly children: (Clip | undefined)[] = [];
+  /** Clips that code has laid on top. */
+  readonly added: Clip[] = [];
+  readonly timeline: Timeline;
+  /** Set once code has placed the clip by hand; its timeline then no longer moves it. */
+  ownMatrix: Float64Array | null = null;
+
+  private ownPose: Pose | null = null;
+  private track: Track | null = null;
+  private begun = false;
+  /** The frame whose parts are on show, -1 for none yet. */
+  private settled = -1;
+  private enteredAt = -1;
+  private wasRemoved = false;
+  private listeners: Partial<Record<TouchType | 'tick', ((touch: Touch) => void)[]>> | null = null;
+
+  constructor(readonly symbol: ClipSymbol<N>) {
+    this.timeline = symbol.timeline;
+  }
+
+  // Children
+
+  /** The part of that name. It exists from the start, also if its frame has never come. */
+  child<M extends N>(name: M): Child<M> {
+    const slot = this.timeline.slots.get(name);
+    return (slot === undefined ? undefined : this.childAt(slot)) as Child<M>;
+  }
+
+  add(clip: Clip): void {
+    clip.parent?.remove(clip);
+    clip.parent = this as unknown as Clip;
+    clip.wasRemoved = false;
+    this.added.push(clip);
+  }
+
+  remove(clip: Clip): void {
+    const at = this.added.indexOf(clip);
+    if (at < 0) return;
+    this.added.splice(at, 1);
+    clip.parent = null;
+    clip.wasRemoved = true;
+    upheavals++;
+  }
+
+  private childAt(slot: number): Clip {
+    let child = this.children[slot];
+    if (!child) {
+      const track = this.timeline.tracks[slot]!;
+      child = new Clip(track.clip ?? lookAlone(track.picture ?? track.drawing!));
+      child.parent = this as unknown as Clip;
+      child.track = track;
+      this.children[slot] = child;
+    }
+    return child;
+  }
+
+  /** Its frame shows how the pointer stands to it. */
+  get isButton(): boolean {
+    return this.track?.isButton ?? false;
+  }
+
+  // Playing
+
+  play(): void {
+    this.playing = true;
+  }
+
+  stop(): void {
+    this.playing = false;
+  }
+
+  goToAndPlay(to: number | string): void {
+    this.playing = true;
+    this.goTo(to);
+  }
+
+  goToAndStop(to: number | string): void {
+    this.playing = false;
+    this.goTo(to);
+  }
+
+  /** The label of the frame, or of the nearest frame before it that has one. */
+  get label(): string | undefined {
+    return this.timeline.labelAt[this.frame];
+  }
+
+  private goTo(to: number | string): void {
+    const told = typeof to === 'string' ? this.timeline.labels.get(to) : to;
+    if (told === undefined || this.timeline.frames === 0) return;
+    const frame = told % this.timeline.frames;
+    if (this.begun && frame === this.frame) return;
+    upheavals++;
+    this.enter(frame);
+    this.wakeChildren();
+  }
+
+  /** One tick of the game's time. */
+  tick(): void {
+    if (!this.begun) this.enter(0);
+    else if (this.playing && this.enteredAt !== now && this.timeline.frames > 1)
+      this.enter((this.frame + 1) % this.timeline.frames);
+    this.tickChildren();
+    this.tell('tick');
+  }
+
+  private enter(frame: number): void {
+    this.begun = true;
+    this.enteredAt = now;
+    this.frame = frame;
+    this.settle();
+    this.timeline.scripts[frame]?.(this as unknown as Clip);
+  }
+
+  /** Makes those start again that were not on show a frame ago. */
+  private settle(): void {
+    const { alive, tracks } = this.timeline;
+    if (this.settled < 0) this.settled = this.frame;
+    for (let i = 0; i < alive.length; i++) {
+      const slot = alive[i]!;
+      const track = tracks[slot]!;
+      if (!track.isOn(this.frame) || track.isOn(this.settled)) continue;
+      const child = this.childAt(slot);
+      child.begun = false;
+      child.frame = 0;
+      child.playing = true;
+    }
+    this.settled = this.frame;
+  }
+
+  private tickChildren(): void {
+    const { alive, tracks } = this.timeline;
+    for (let i = 0; i < alive.length; i++) {
+      const slot = alive[i]!;
+      const track = tracks[slot]!;
+      if (!track.isOn(this.frame)) continue;
+      const before = upheavals;
+      const child = this.childAt(slot);
+      const led = track.driven ? track.driven[this.frame]! : -1;
+      if (led < 0) child.tick();
+      else {
+        child.follow(led);
+        child.tickChildren();
+      }
+      if (upheavals !== before && !this.isOnShow) return;
+    }
+    for (let i = 0; i < this.added.length; i++) {
+      const clip = this.added[i]!;
+      clip.tick();
+      if (this.added[i] !== clip) i--;
+    }
+  }
+
+  /** Starts the clips that the entered frame has brought on. */
+  private wakeChildren(): void {
+    const { alive, tracks } = this.timeline;
+    for (let i = 0; i < alive.length; i++) {
+      const slot = alive[i]!;
+      const track = tracks[slot]!;
+      if (!track.isOn(this.frame)) continue;
+      const child = this.childAt(slot);
+      const led = track.driven ? track.driven[this.frame]! : -1;
+      if (led >= 0) child.follow(led);
+      else if (child.begun) continue;
+      else child.enter(0);
+      child.wakeChildren();
+    }
+  }
+
+  /** Shows the frame that the parent dictates, without its script. */
+  private follow(frame: number): void {
+    this.begun = true;
+    this.enteredAt = now;
+    if (this.settled === frame) return;
+    this.frame = frame;
+    this.settle();
+  }
+
+  /** Whether the clip and all around it are on the display (hidden or not). */
+  get isOnShow(): boolean {
+    if (!this.parent) return !this.wasRemoved;
+    return (!this.track || this.track.isOn(this.parent.frame)) && this.parent.isOnShow;
+  }
+
+  // Placing by hand
+
+  private get pose(): Pose {
+    return this.ownPose ?? this.track?.poseAt(this.parent!.frame) ?? restPose();
+  }
+
+  private set(which: number, value: number): void {
+    this.ownPose ??= this.pose.slice();
+    this.ownPose[which] = value;
+    writeMatrix(this.ownPose, (this.ownMatrix ??= new Float64Array(poseSize)));
+  }
+
+  /** Puts the clip where `place` tells; what that leaves out stays. */
+  place(place: Place): void {
+    this.ownPose = placed(this.pose, place);
+    writeMatrix(this.ownPose, (this.ownMatrix ??= new Float64Array(poseSize)));
+  }
+
+  get x(): number {
+    return this.pose[field.x]!;
+  }
+  set x(value: number) {
+    this.set(field.x, value);
+  }
+  get y(): number {
+    return this.pose[field.y]!;
+  }
+  set y(value: number) {
+    this.set(field.y, value);
+  }
+  get scaleX(): number {
+    return this.pose[field.scaleX]!;
+  }
+  set scaleX(value: number) {
+    this.set(field.scaleX, value);
+  }
+  get scaleY(): number {
+    return this.pose[field.scaleY]!;
+  }
+  set scaleY(value: number) {
+    this.set(field.scaleY, value);
+  }
+  get rotation(): number {
+    return this.pose[field.rotation]!;
+  }
+  set rotation(value: number) {
+    this.set(field.rotation, value);
+  }
+  get alpha(): number {
+    return this.pose[field.alpha]!;
+  }
+  set alpha(value: number) {
+    this.set(field.alpha, value);
+  }
+
+  /** Writes the clip's matrix in its parent. */
+  readMatrix(out: Float64Array): void {
+    writeMatrix(this.pose, out);
+  }
+
+  /** A point of the stage, in this clip's own pixels. */
+  toOwn(x: number, y: number): Point {
+    const point = this.parent ? this.parent.toOwn(x, y) : { x, y };
+    this.readMatrix(scratch);
+    const [a, b, c, d, e, f] = scratch as unknown as [number, number, number, number, number, number];
+    const size = a * d - b * c;
+    const [dx, dy] = [point.x - e, point.y - f];
+    return { x: (d * dx - c * dy) / size, y: (a * dy - b * dx) / size };
+  }
+
+  // Touches
+
+  on(type: TouchType | 'tick', listener: (touch: Touch) => void): void {
+    ((this.listeners ??= {})[type] ??= []).push(listener);
+  }
+
+  off(type: TouchType | 'tick', listener?: (touch: Touch) => void): void {
+    if (this.listeners?.[type]) this.listeners[type] = listener ? this.listeners[type].filter((one) => one !== listener) : [];
+  }
+
+  tell(type: TouchType | 'tick', touch?: Touch): void {
+    const heard = this.listeners?.[type];
+    if (heard) for (const listener of heard) listener(touch!);
+  }
+}
+
+const scratch = new Float64Array(poseSize);
+
+export function nextTick(): void {
+  now++;
+}

@@ -1,0 +1,68 @@
+/**
+ * What is drawn rather than painted in a picture: shapes with a fill or a line, and anything else that can draw itself.
+ */
+import { newPath, type Context } from './canvas.ts';
+
+export interface Drawing {
+  readonly drawing: true;
+  draw(context: Context): void;
+  /** Whether a point in the drawing's own pixels lies on something drawn. */
+  covers(x: number, y: number, context: Context): boolean;
+}
+
+type Stops = readonly (readonly [ratio: number, color: string])[];
+
+export type Paint =
+  | string
+  | { readonly linear: readonly [x0: number, y0: number, x1: number, y1: number]; readonly stops: Stops }
+  | { readonly radial: readonly [x0: number, y0: number, r0: number, x1: number, y1: number, r1: number]; readonly stops: Stops };
+
+function mixed(context: Context, paint: Paint): string | CanvasGradient {
+  if (typeof paint === 'string') return paint;
+  const gradient =
+    'linear' in paint ? context.createLinearGradient(...paint.linear) : context.createRadialGradient(...paint.radial);
+  for (const [ratio, color] of paint.stops) gradient.addColorStop(ratio, color);
+  return gradient;
+}
+
+/** Fainter than this a fill is not there for the finger: more than one level of 255 must show. */
+const faintest = 1.5 / 255;
+
+const alphaOf = (paint: Paint): number => {
+  const alpha = typeof paint === 'string' && /^rgba\(.*,\s*([\d.]+)\s*\)$/.exec(paint)?.[1];
+  return alpha ? Number(alpha) : 1;
+};
+
+/** An outline, written as in an SVG path, filled with a colour or a gradient. */
+export function filled(outline: string, paint: Paint): Drawing {
+  let path: Path2D | undefined;
+  let fill: string | CanvasGradient | undefined;
+  const takesPresses = alphaOf(paint) > faintest;
+  return {
+    drawing: true,
+    draw(context) {
+      context.fillStyle = fill ??= mixed(context, paint);
+      context.fill((path ??= newPath(outline)));
+    },
+    covers: (x, y, context) => takesPresses && context.isPointInPath((path ??= newPath(outline)), x, y),
+  };
+}
+
+/** An outline drawn as a line with round ends. */
+export function lined(outline: string, color: string, width: number): Drawing {
+  let path: Path2D | undefined;
+  const prepare = (context: Context) => {
+    context.strokeStyle = color;
+    context.lineWidth = width;
+    context.lineCap = context.lineJoin = 'round';
+    return (path ??= newPath(outline));
+  };
+  return {
+    drawing: true,
+    draw: (context) => context.stroke(prepare(context)),
+    covers: (x, y, context) => context.isPointInStroke(prepare(context), x, y),
+  };
+}
+
+/** A rectangle as an outline. */
+export const box = (x: number, y: number, width: number, height: number): string => `M${x} ${y}h${width}v${height}h${-width}Z`;

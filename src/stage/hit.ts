@@ -1,0 +1,118 @@
+/**
+ * What lies under a finger. What counts is what is drawn, to the pixel, even if nobody could see it: more than one level of
+ * 255 is enough. The same answer comes with and without a page.
+ */
+import { contextOf, newCanvas, type Context } from './canvas.ts';
+import type { Clip } from './clip.ts';
+import { alphaAt } from './picture.ts';
+import { poseSize, type Outline, type Timeline, type Track } from './timeline.ts';
+
+const faintest = 1.5 / 255;
+
+export interface Hit {
+  /** The clip that takes the touch. */
+  clip: Clip;
+  /** Whether the clip itself is touched, rather than something inside it that bears no name. */
+  whole: boolean;
+}
+
+/** The topmost thing at a point of the clip's own pixels that takes input. */
+export function topmost(clip: Clip, x: number, y: number): Hit | null {
+  return search(clip.timeline, clip.frame, clip, x, y, 1, true);
+}
+
+/** Whether a clip draws anything at a point in its own pixels. What takes input does not matter. */
+export function covers(clip: Clip, x: number, y: number): boolean {
+  return search(clip.timeline, clip.frame, clip, x, y, 1, false) !== null;
+}
+
+const inside: Hit = { clip: null as unknown as Clip, whole: false };
+
+/**
+ * Looks through a frame from the top down. Within clips that have no instance of their own there is nobody to name, so any
+ * hit there belongs to the nearest clip around them.
+ */
+function search(
+  timeline: Timeline,
+  frame: number,
+  clip: Clip | undefined,
+  x: number,
+  y: number,
+  alpha: number,
+  forInput: boolean,
+): Hit | null {
+  if (clip) {
+    for (let i = clip.added.length - 1; i >= 0; i--) {
+      const over = clip.added[i]!;
+      if (!over.visible || (forInput && !over.mouseEnabled)) continue;
+      const matrix = new Float64Array(poseSize);
+      over.readMatrix(matrix);
+      const hit = step(matrix, 0, x, y, alpha, (u, v, a) => search(over.timeline, over.frame, over, u, v, a, forInput));
+      if (hit) return claim(hit, over);
+    }
+  }
+  for (let i = 0; i < timeline.tracks.length; i++) {
+    const track = timeline.tracks[i]!;
+    const child = clip?.children[i];
+    if (!track.isOn(frame) || (child && (!child.visible || (forInput && !child.mouseEnabled)))) continue;
+    if (track.outlines?.[frame] && !isWithin(track.outlines[frame]!, x, y)) continue;
+    const placed = child?.ownMatrix;
+    const hit = step(placed ?? track.poses, placed ? 0 : track.stride * frame, x, y, alpha, (u, v, a) =>
+      searchTrack(track, frame, child, u, v, a, forInput),
+    );
+    if (hit) return child ? claim(hit, child) : hit;
+  }
+  return null;
+}
+
+/** A clip whose children take no input is touched as a whole. */
+function claim(hit: Hit, clip: Clip): Hit {
+  if (!clip.mouseChildren) return { clip, whole: true };
+  return hit === inside ? { clip, whole: false } : hit;
+}
+
+function searchTrack(
+  track: Track,
+  frame: number,
+  child: Clip | undefined,
+  x: number,
+  y: number,
+  alpha: number,
+  forInput: boolean,
+) {
+  if (track.clip) {
+    const { timeline } = track.clip;
+    const led = track.driven ? track.driven[frame]! : -1;
+    // A button is felt on its fourth frame, whatever it shows
+    const shows = track.isButton ? Math.min(3, timeline.frames - 1) : led >= 0 ? led : (child?.frame ?? 0);
+    return search(timeline, shows, child, x, y, alpha, forInput);
+  }
+  const { picture, drawing } = track;
+  const hit = drawing ? drawing.covers(x, y, pencil()) : (alphaAt(picture!, x, y) / 255) * alpha > faintest;
+  if (!hit) return null;
+  return child ? { clip: child, whole: true } : inside;
+}
+
+/** Goes on with the point as the part itself sees it. */
+function step(
+  m: Float32Array | Float64Array,
+  at: number,
+  x: number,
+  y: number,
+  alpha: number,
+  next: (x: number, y: number, alpha: number) => Hit | null,
+): Hit | null {
+  const [a, b, c, d] = [m[at]!, m[at + 1]!, m[at + 2]!, m[at + 3]!];
+  const size = a * d - b * c;
+  const seen = alpha * m[at + 6]!;
+  if (Math.abs(size) < 1e-9 || seen <= faintest) return null;
+  const dx = x - m[at + 4]!;
+  const dy = y - m[at + 5]!;
+  return next((d * dx - c * dy) / size, (a * dy - b * dx) / size, seen);
+}
+
+const isWithin = (outline: Outline, x: number, y: number): boolean =>
+  pencil().isPointInPath(outline.path, x - outline.x, y - outline.y);
+
+let context: Context | undefined;
+const pencil = (): Context => (context ??= contextOf(newCanvas(1, 1)));

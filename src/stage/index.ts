@@ -1,0 +1,18 @@
+/**
+ * The stage in a page of text.
+ *
+ * A **symbol** tells a clip once and for all: layers from the top down, labels, scripts (`symbol.ts`, `part.ts`). Its
+ * **timeline** is worked out from that when it is first needed (`timeline.ts`). A **clip** is one showing of a symbol: a frame,
+ * some flags, whatever code has moved by hand (`clip.ts`). The **stage** ticks one clip with all that plays in it, draws it
+ * (`draw.ts`) and finds what lies under a finger (`hit.ts`). Moves told in milliseconds run in the game's own `time.ts`.
+ *
+ * Nothing here knows the game, and nothing needs a page: `canvas.ts` says where canvases come from.
+ */
+export { box, filled, lined, type Drawing, type Paint } from './drawing.ts';
+export { Clip, type Touch } from './clip.ts';
+export { frames, held, inStep, role, show, within, Part } from './part.ts';
+export type { Place } from './pose.ts';
+export { library, symbol, type ClipSymbol } from './symbol.ts';
+export { after, ease, stopTweens, tween } from './time.ts';
+export { Stage } from './stage.ts';
+export { covers } from './hit.ts';

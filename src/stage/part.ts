@@ -1,0 +1,176 @@
+/**
+ * The words in which a clip is told: what it shows, where, and how that changes.
+ *
+ *     hintPicture.named('hint').at({ x: -157.1, y: 99.1, scale: 0.192, alpha: 0 }).to(9, { x: -549.1, y: 213.3, scale: 1.2, alpha: 1 })
+ *
+ * Frames count from 0. A part is where `at` puts it, moves evenly with `to`, waits with `rest` and jumps with `cut`.
+ */
+import type { Drawing } from './drawing.ts';
+import type { Picture } from './picture.ts';
+import { placed, restPose, type Place, type Pose } from './pose.ts';
+import type { ClipSymbol } from './symbol.ts';
+
+/** What a part shows: a picture, a drawing, or another clip. */
+export type Look = Picture | Drawing | ClipSymbol<string>;
+
+/** From one frame on a part is played by this look. */
+export interface Act {
+  readonly from: number;
+  readonly look: Look | null;
+  /** The frame of the look that its parent dictates; null: the look plays by itself. */
+  readonly start: number | null;
+  /** Whether that frame moves on with the parent's, and whether it then starts over at the end. */
+  readonly steps: boolean;
+  readonly loops: boolean;
+}
+
+export interface Key {
+  readonly frame: number;
+  readonly pose: Pose;
+  readonly moves: boolean;
+  readonly ease: number;
+}
+
+export interface Shadow {
+  readonly color: string;
+  readonly x: number;
+  readonly y: number;
+  readonly blur: number;
+}
+
+/** Changes a part's colours. It is drawn once, within the rectangle (in the part's own pixels), and kept. */
+export interface Tint {
+  readonly area: readonly [x: number, y: number, width: number, height: number];
+  /** Factors for red, green, blue and alpha, then what is added to them. */
+  readonly transform?: readonly [number, number, number, number, number, number, number, number];
+  readonly adjust?: { brightness?: number; contrast?: number; saturation?: number; hue?: number };
+}
+
+/** The outline within which parts are drawn, from each frame on; null: they are drawn whole. */
+export interface Mask {
+  readonly outlines: readonly { from: number; outline: string | null; x: number; y: number }[];
+}
+
+export class Part<N extends string = never> {
+  /** Only the compiler reads this: it collects a clip's names, so that a misspelled one cannot be built. */
+  declare readonly names?: N;
+
+  name: string | undefined;
+  keys: Key[] = [{ frame: 0, pose: restPose(), moves: false, ease: 0 }];
+  spans: [from: number, to: number][] | undefined;
+  mask: Mask | undefined;
+  shade: Shadow | undefined;
+  tint: Tint | undefined;
+  isButton = false;
+
+  constructor(readonly acts: readonly Act[]) {}
+
+  /** Rules and scripts reach the part by this name. */
+  named<M extends string>(name: M): Part<M> {
+    this.name = name;
+    return this as unknown as Part<M>;
+  }
+
+  /** Where the part stands at first. */
+  at(place: Place): this {
+    this.keys[0] = { ...this.keys[0]!, pose: placed(this.keys[0]!.pose, place) };
+    return this;
+  }
+
+  /** Moves evenly from where it was told last and arrives at `frame`. What `place` does not tell stays. */
+  to(frame: number, place: Place, ease = 0): this {
+    return this.key(frame, place, true, ease);
+  }
+
+  /** Stays where it is until `frame`. */
+  rest(frame: number): this {
+    return this.key(frame, {}, true, 0);
+  }
+
+  /** Stays where it is and stands elsewhere from `frame` on. */
+  cut(frame: number, place: Place): this {
+    return this.key(frame, place, false, 0);
+  }
+
+  /** On show only from one frame to another, both included. Told twice, it comes twice. */
+  on(from: number, to = Infinity): this {
+    (this.spans ??= []).push([from, to]);
+    return this;
+  }
+
+  /** Moves just as another part does. */
+  like(other: Part<string>): this {
+    this.keys = other.keys;
+    return this;
+  }
+
+  shadow(color: string, x = 0, y = 0, blur = 0): this {
+    this.shade = { color, x, y, blur };
+    return this;
+  }
+
+  tinted(tint: Tint): this {
+    this.tint = tint;
+    return this;
+  }
+
+  /** Shows frame 1 under the pointer and frame 2 while pressed; frame 3 is the shape that takes presses. */
+  button(): this {
+    this.isButton = true;
+    return this;
+  }
+
+  private key(frame: number, place: Place, moves: boolean, ease: number): this {
+    const last = this.keys.at(-1)!;
+    this.keys = [...this.keys, { frame, pose: placed(last.pose, place), moves, ease }];
+    return this;
+  }
+}
+
+/** A part that plays by itself from the first frame to the last. */
+export const show = (look: Look): Part => new Part([{ from: 0, look, start: null, steps: false, loops: true }]);
+
+/** A part that holds one frame of a clip. */
+export const held = (look: Look, frame: number): Part => new Part([{ from: 0, look, start: frame, steps: false, loops: true }]);
+
+/** A part whose frames go with its parent's, from `start` on. With `loops` false it stays on its last frame. */
+export const inStep = (look: Look, start: number, loops: boolean): Part =>
+  new Part([{ from: 0, look, start, steps: true, loops }]);
+
+/**
+ * One place in a clip that several looks fill in turn, each from its frame on; null leaves it empty.
+ *
+ *     role({ 0: paw.held(14), 7: paw.held(7), 53: paw.held(14) }).at({ x: -69, y: 103.1 })
+ */
+export function role<N extends string>(turns: Record<number, Part<N> | null>): Part<N> {
+  const acts = Object.entries(turns).map(([from, part]): Act => {
+    const act = part?.acts[0] ?? { look: null, start: null, steps: false, loops: true };
+    return { ...act, from: Number(from) };
+  });
+  return new Part<N>(acts);
+}
+
+/** Parts that are drawn only within an outline (in the clip's pixels, as in an SVG path), or within one after another. */
+export function within<N extends string>(
+  outline: string | Record<number, string | null>,
+  parts: readonly Part<N>[],
+  { x = 0, y = 0 } = {},
+): readonly Part<N>[] {
+  const turns = typeof outline === 'string' ? { 0: outline } : outline;
+  const mask = { outlines: Object.entries(turns).map(([from, path]) => ({ from: Number(from), outline: path, x, y })) };
+  for (const part of parts) part.mask = mask;
+  return parts;
+}
+
+/**
+ * Frames that each show something of their own: pictures and poses that others choose by number. A part told for several
+ * frames is one and the same on all of them.
+ */
+export function frames<N extends string>(
+  shows: Readonly<Record<number, Part<N> | readonly Part<N>[] | null>>,
+): readonly Part<N>[] {
+  const parts = new Set<Part<N>>();
+  for (const [frame, shown] of Object.entries(shows))
+    for (const part of [shown ?? []].flat() as Part<N>[]) parts.add(part.on(Number(frame), Number(frame)));
+  return [...parts];
+}

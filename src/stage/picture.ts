@@ -1,0 +1,21 @@
+import { contextOf, newCanvas, type Context } from './canvas.ts';
+
+/** A picture as the stage draws it: its own size in pixels, and whatever holds its pixels now. */
+export interface Picture {
+  readonly id: string;
+  readonly width: number;
+  readonly height: number;
+  /** Maybe a reduced copy: it is always drawn as wide and high as the picture itself. None until it has loaded. */
+  source: CanvasImageSource | null;
+}
+
+/** How much covers a pixel of the picture, 0 to 255. */
+export function alphaAt({ source, width, height }: Picture, x: number, y: number): number {
+  if (!source || x < 0 || y < 0 || x >= width || y >= height) return 0;
+  eye ??= contextOf(newCanvas(1, 1), true);
+  eye.setTransform(1, 0, 0, 1, 0, 0);
+  eye.clearRect(0, 0, 1, 1);
+  eye.drawImage(source, -Math.floor(x), -Math.floor(y), width, height);
+  return eye.getImageData(0, 0, 1, 1).data[3]!;
+}
+let eye: Context | undefined;

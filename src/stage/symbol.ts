@@ -1,0 +1,94 @@
+/**
+ * A symbol is a clip as it was told: its frames, labels, layers and scripts. It never changes; every clip that plays it
+ * shares it. Telling one costs next to nothing: its timeline is worked out when it is first needed.
+ */
+import type { Clip } from './clip.ts';
+import { held, inStep, show, type Act, type Part } from './part.ts';
+import type { Drawing } from './drawing.ts';
+import type { Picture } from './picture.ts';
+import type { Place } from './pose.ts';
+import { Timeline } from './timeline.ts';
+
+export interface Telling<N extends string> {
+  /** How many frames; one if not told. */
+  readonly frames?: number;
+  readonly labels?: Readonly<Record<string, number>>;
+  /** From the top layer down. */
+  readonly layers?: readonly (Part<N> | readonly Part<N>[])[];
+  /** What happens when the clip enters a frame. */
+  readonly scripts?: Readonly<Record<number, (clip: Clip<NoInfer<N>>) => void>>;
+  /** The box of what it shows at first, where somebody reads it. */
+  readonly bounds?: readonly [x: number, y: number, width: number, height: number];
+}
+
+export class ClipSymbol<N extends string = string> {
+  declare readonly names?: N;
+  private made: Timeline | undefined;
+  private still: boolean | undefined;
+
+  constructor(
+    readonly name: string,
+    readonly telling: Telling<string>,
+  ) {}
+
+  get frames(): number {
+    return this.telling.frames ?? 1;
+  }
+
+  get timeline(): Timeline {
+    return (this.made ??= new Timeline(this));
+  }
+
+  get parts(): readonly Part<string>[] {
+    return (this.telling.layers ?? []).flat() as readonly Part<string>[];
+  }
+
+  /** Nothing in it plays by itself, runs or can be reached: its frame is all there is to know of such a clip. */
+  get isStill(): boolean {
+    return (this.still ??=
+      !this.telling.scripts && this.parts.every((part) => part.name === undefined && !part.acts.some(playsByItself)));
+  }
+
+  /** The clip as a part of another one, playing by itself. */
+  at(place: Place): Part {
+    return show(this).at(place);
+  }
+
+  named<M extends string>(name: M): Part<M> {
+    return show(this).named(name);
+  }
+
+  /** The clip as a part that holds one frame. */
+  held(frame: number): Part {
+    return held(this, frame);
+  }
+
+  /** The clip as a part whose frames go with its parent's, over and over. */
+  inStep(start = 0): Part {
+    return inStep(this, start, true);
+  }
+
+  /** The clip as a part whose frames go with its parent's until the last, which stays. */
+  inStepOnce(start = 0): Part {
+    return inStep(this, start, false);
+  }
+}
+
+/** Whether a look needs a clip of its own, rather than just the frame that its parent dictates. */
+export const playsByItself = ({ look, start }: Act): boolean =>
+  look instanceof ClipSymbol && !(look.isStill && (start !== null || look.frames <= 1));
+
+/** A picture or drawing as a clip, for code that reaches it by name. */
+export const lookAlone = (look: Picture | Drawing): ClipSymbol<string> =>
+  new ClipSymbol('id' in look ? look.id : 'drawing', { layers: [show(look)] });
+
+/** Every symbol by its name. */
+export const library = new Map<string, ClipSymbol<string>>();
+
+/** Tells a clip and enters it in the library. */
+export function symbol<N extends string = never>(name: string, telling: Telling<N>): ClipSymbol<N> {
+  if (library.has(name)) throw new Error(`Two symbols are called ${name}`);
+  const told = new ClipSymbol<N>(name, telling as unknown as Telling<string>);
+  library.set(name, told);
+  return told;
+}

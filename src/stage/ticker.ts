@@ -1,0 +1,44 @@
+/** Keeps a stage going, 40 ticks a second. */
+import type { Context } from './canvas.ts';
+import type { Stage } from './stage.ts';
+import { tickLength } from './time.ts';
+
+/** After a longer pause than this the game goes on where it was, rather than racing after the clock. */
+const longestCatchUp = 500;
+
+/**
+ * On a slow device several ticks pass before the next picture is drawn, so that game and music stay together.
+ * A page in the background gets no pictures, but now and then a tick.
+ */
+export function run(stage: Stage, context: Context, onError: (error: unknown) => void = console.error): () => void {
+  let last = performance.now();
+  let owed = 0;
+  let frame = 0;
+  const tick = () => {
+    const time = performance.now();
+    owed = Math.min(owed + time - last, longestCatchUp);
+    last = time;
+    const due = owed >= tickLength;
+    while (owed >= tickLength) {
+      owed -= tickLength;
+      try {
+        stage.tick();
+      } catch (error) {
+        onError(error);
+      }
+    }
+    return due;
+  };
+  const onFrame = () => {
+    frame = requestAnimationFrame(onFrame);
+    if (!tick()) return;
+    stage.hover();
+    stage.draw(context);
+  };
+  frame = requestAnimationFrame(onFrame);
+  const inBackground = setInterval(() => document.hidden && tick(), 250);
+  return () => {
+    cancelAnimationFrame(frame);
+    clearInterval(inBackground);
+  };
+}

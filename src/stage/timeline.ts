@@ -1,0 +1,170 @@
+/**
+ * A symbol's timeline as the stage plays it: worked out once, shared by all clips, never changed. Each part has become
+ * one or more tracks, which know for every frame whether the part is there, its matrix, and which frame it shows.
+ */
+import { newPath } from './canvas.ts';
+import type { Clip } from './clip.ts';
+import type { Drawing } from './drawing.ts';
+import type { Act, Key, Look, Part, Shadow, Tint } from './part.ts';
+import type { Picture } from './picture.ts';
+import { writeMatrix, type Pose } from './pose.ts';
+import { ClipSymbol, playsByItself } from './symbol.ts';
+
+/** How many numbers a pose takes in a track: a matrix and its alpha. */
+export const poseSize = 7;
+
+/** Where a mask is in force: its path, or null where it holds none. */
+export class Outline {
+  private made: Path2D | undefined;
+  constructor(
+    private readonly text: string,
+    readonly x: number,
+    readonly y: number,
+  ) {}
+  get path(): Path2D {
+    return (this.made ??= newPath(this.text));
+  }
+}
+
+export class Track {
+  readonly name: string | undefined;
+  readonly picture: Picture | null = null;
+  readonly drawing: Drawing | null = null;
+  readonly clip: ClipSymbol<string> | null = null;
+  /** One pose for all frames, or one for each. */
+  readonly poses: Float32Array;
+  readonly stride: number;
+  /** Null: always there. */
+  readonly shown: Uint8Array | null;
+  /** The frame of the clip that each frame of the parent dictates, -1 where it plays by itself; null: always by itself. */
+  readonly driven: Int16Array | null;
+  readonly outlines: readonly (Outline | null)[] | null;
+  readonly shadow: Shadow | undefined;
+  readonly tint: Tint | undefined;
+  readonly isButton: boolean;
+  /** Whether clips need one of their own here, that plays, runs scripts or can be reached by name. */
+  readonly alive: boolean;
+  private readonly keys: readonly Key[];
+
+  constructor(part: Part<string>, look: Look, acts: readonly Act[], masks: Map<unknown, (Outline | null)[]>, frames: number) {
+    this.name = part.name;
+    this.keys = part.keys;
+    this.shadow = part.shade;
+    this.tint = part.tint;
+    this.isButton = part.isButton;
+    if (look instanceof ClipSymbol) this.clip = look;
+    else if ('drawing' in look) this.drawing = look;
+    else this.picture = look;
+
+    if (part.keys.length === 1) {
+      this.stride = 0;
+      this.poses = new Float32Array(poseSize);
+      writeMatrix(part.keys[0]!.pose, this.poses);
+    } else {
+      this.stride = poseSize;
+      this.poses = new Float32Array(poseSize * frames);
+      for (let frame = 0; frame < frames; frame++) writeMatrix(this.poseAt(frame), this.poses, frame * poseSize);
+    }
+
+    const isOn = (frame: number) =>
+      (!part.spans || part.spans.some(([from, to]) => frame >= from && frame <= to)) && acts.includes(actAt(part.acts, frame)!);
+    const shown = Uint8Array.from({ length: frames }, (_, frame) => Number(isOn(frame)));
+    this.shown = shown.includes(0) ? shown : null;
+
+    this.driven = this.clip && acts.some((act) => act.start !== null) ? driveFrames(this.clip, part.acts, frames) : null;
+    this.alive = this.clip !== null && acts.some(playsByItself);
+
+    if (part.mask && !masks.has(part.mask)) {
+      const { outlines } = part.mask;
+      const made = outlines.map(({ outline, x, y }) => (outline === null ? null : new Outline(outline, x, y)));
+      const inForce = (frame: number) => made[outlines.findLastIndex(({ from }) => from <= frame)] ?? null;
+      masks.set(
+        part.mask,
+        Array.from({ length: frames }, (_, frame) => inForce(frame)),
+      );
+    }
+    this.outlines = masks.get(part.mask) ?? null;
+  }
+
+  isOn(frame: number): boolean {
+    return this.shown === null || this.shown[frame] === 1;
+  }
+
+  /** The place that the timeline gives the part on a frame. */
+  poseAt(frame: number): Pose {
+    const { keys } = this;
+    let at = keys.length - 1;
+    while (at > 0 && keys[at]!.frame > frame) at--;
+    const from = keys[at]!;
+    const next = keys[at + 1];
+    if (!next?.moves || frame <= from.frame) return from.pose;
+    const done = eased((frame - from.frame) / (next.frame - from.frame), next.ease);
+    return from.pose.map((value, i) => value + (next.pose[i]! - value) * done);
+  }
+}
+
+const actAt = (acts: readonly Act[], frame: number): Act | undefined => acts.findLast((act) => act.from <= frame);
+
+function driveFrames(clip: ClipSymbol<string>, acts: readonly Act[], frames: number): Int16Array {
+  return Int16Array.from({ length: frames }, (_, frame) => {
+    const act = actAt(acts, frame);
+    if (!act || act.start === null) return -1;
+    const at = act.start + (act.steps ? frame - act.from : 0);
+    return act.loops ? at % Math.max(1, clip.frames) : Math.min(at, clip.frames - 1);
+  });
+}
+
+/** An even move bent by an amount from -1 (slow at first) to 1 (slow at the end). */
+function eased(t: number, amount: number): number {
+  return t * (1 + amount - amount * t);
+}
+
+export class Timeline {
+  readonly frames: number;
+  /** From the top down. */
+  readonly tracks: readonly Track[];
+  /** Where clips of their own play, as places in `tracks`. */
+  readonly alive: readonly number[];
+  readonly slots: ReadonlyMap<string, number>;
+  readonly labels: ReadonlyMap<string, number>;
+  /** The label in force on each frame. */
+  readonly labelAt: readonly (string | undefined)[];
+  readonly scripts: readonly (((clip: Clip) => void) | undefined)[];
+
+  constructor(symbol: ClipSymbol<string>) {
+    const { labels = {}, scripts = {} } = symbol.telling;
+    this.frames = symbol.frames;
+    const masks = new Map<unknown, (Outline | null)[]>();
+    this.tracks = symbol.parts.flatMap((part) => tracksOf(part, masks, symbol));
+    this.alive = this.tracks.flatMap((track, at) => (track.alive ? [at] : []));
+    this.slots = new Map(this.tracks.flatMap((track, at) => (track.name === undefined ? [] : [[track.name, at] as const])));
+    this.labels = new Map(Object.entries(labels));
+    this.labelAt = Array.from({ length: this.frames }, (_, frame) => {
+      const before = Object.entries(labels).filter(([, at]) => at <= frame);
+      const nearest = Math.max(...before.map(([, at]) => at));
+      return before.findLast(([, at]) => at === nearest)?.[0];
+    });
+    this.scripts = Array.from({ length: this.frames }, (_, frame) => scripts[frame] as ((clip: Clip) => void) | undefined);
+    for (const frame of [...Object.values(labels), ...Object.keys(scripts).map(Number)])
+      if (frame >= this.frames) throw new Error(`${symbol.name} has ${this.frames} frames, but tells of frame ${frame}`);
+  }
+}
+
+/** A part with one look is one track; one that several looks play in turn is a track for each of them. */
+function tracksOf(part: Part<string>, masks: Map<unknown, (Outline | null)[]>, symbol: ClipSymbol<string>): Track[] {
+  const last = part.keys.at(-1)!.frame;
+  if (last >= Math.max(1, symbol.frames))
+    throw new Error(`${symbol.name} has ${symbol.frames} frames, but a part moves until ${last}`);
+  // A clip that plays by itself in one turn and is led by its parent in another needs a track for each
+  const groups = new Map<Look, Map<boolean, Act[]>>();
+  for (const act of part.acts) {
+    if (!act.look) continue;
+    const byLead = groups.get(act.look) ?? new Map<boolean, Act[]>();
+    groups.set(act.look, byLead);
+    const led = act.start !== null;
+    byLead.set(led, [...(byLead.get(led) ?? []), act]);
+  }
+  return [...groups].flatMap(([look, byLead]) =>
+    [...byLead.values()].map((acts) => new Track(part, look, acts, masks, symbol.frames)),
+  );
+}

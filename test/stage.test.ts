@@ -1,0 +1,188 @@
+import assert from 'node:assert/strict';
+import { describe, it } from 'node:test';
+import { Clip, Stage, box, filled, frames, role, show, symbol, type ClipSymbol } from '../src/stage/index.ts';
+import { nodeCanvas } from '../tools/canvas.ts';
+
+nodeCanvas();
+let count = 0;
+const name = () => `test${count++}`;
+
+const square = filled(box(-10, -10, 20, 20), '#f00');
+const empty = symbol(name(), {});
+
+/** A clip that writes down every frame it enters. */
+const counting = (frames: number, log: string[], tag = '', more: Record<number, (clip: Clip) => void> = {}) =>
+  symbol(name(), {
+    frames,
+    scripts: Object.fromEntries(
+      Array.from({ length: frames }, (_, frame) => [
+        frame,
+        (clip: Clip) => {
+          log.push(`${tag}${frame}`);
+          more[frame]?.(clip);
+        },
+      ]),
+    ),
+  });
+
+const onStage = (symbol: ClipSymbol<string>) => {
+  const clip = new Clip(symbol);
+  const stage = new Stage(clip);
+  const tick = (times = 1) => {
+    while (times--) stage.tick();
+  };
+  return { clip, stage, tick };
+};
+
+describe('a clip', () => {
+  it('runs the script of frame 0 on its first tick, then one frame a tick, and starts over', () => {
+    const log: string[] = [];
+    const { tick } = onStage(counting(3, log));
+    assert.deepEqual(log, []);
+    tick(5);
+    assert.deepEqual(log, ['0', '1', '2', '0', '1']);
+  });
+
+  it('runs the script of the frame it is sent to at once, and none for the frame it already shows', () => {
+    const log: string[] = [];
+    const { clip, tick } = onStage(counting(9, log));
+    tick();
+    clip.goToAndStop(5);
+    clip.goToAndStop(5);
+    clip.goToAndPlay(5);
+    assert.deepEqual(log, ['0', '5']);
+    tick();
+    assert.equal(clip.frame, 6);
+    clip.goToAndStop('nowhere');
+    tick(3);
+    assert.equal(clip.frame, 6);
+    clip.goToAndStop(11);
+    assert.equal(clip.frame, 2, 'past the end it begins again');
+  });
+
+  it('starts its parts again after an absence only, and inside the go-to', () => {
+    const log: string[] = [];
+    const inner = counting(4, log);
+    const { clip, tick } = onStage(
+      symbol(name(), {
+        frames: 4,
+        layers: [frames({ 0: inner.named('a'), 3: inner.named('b') }), inner.named('c').on(0, 2)],
+        scripts: { 0: (c) => c.stop() },
+      }),
+    );
+    tick(3);
+    const [a, b, c] = ['a', 'b', 'c'].map((part) => clip.child(part)!);
+    assert.deepEqual([a!.frame, b!.frame, c!.frame], [2, 0, 2]);
+    clip.goToAndStop(1);
+    tick();
+    assert.deepEqual([a!.frame, c!.frame], [2, 3], 'one stands still while absent, the other runs on');
+    clip.goToAndStop(0);
+    assert.equal(a!.frame, 0);
+    c!.goToAndStop(1);
+    tick(2);
+    assert.deepEqual([a!.frame, c!.frame], [2, 1]);
+  });
+
+  it('keeps what code set before its frame ever came', () => {
+    const { clip, tick } = onStage(symbol(name(), { frames: 2, layers: [counting(5, []).named('late').on(0)] }));
+    clip.child('late')!.goToAndStop(3);
+    clip.child('late')!.visible = false;
+    tick(2);
+    assert.equal(clip.child('late')!.frame, 3);
+    assert.equal(clip.child('late')!.visible, false);
+  });
+
+  it('survives a script that takes its own ground away', () => {
+    const log: string[] = [];
+    const late = counting(2, log, 'late');
+    const { clip, stage, tick } = onStage(symbol(name(), {}));
+    const scene = new Clip(
+      symbol(name(), { layers: [counting(3, log, 'first', { 1: () => clip.remove(scene) }).at({}), late.at({})] }),
+    );
+    clip.add(scene);
+    tick(4);
+    assert.deepEqual(log, ['first0', 'late0', 'first1'], 'whoever comes after it in the tick stands still');
+    assert.equal(stage.root, clip);
+  });
+});
+
+describe('parts that go with their parent', () => {
+  const inner = symbol(name(), { frames: 4 });
+  const cases: [string, ReturnType<typeof inner.at>, number[]][] = [
+    ['holds a frame', inner.held(2), [2, 2, 2, 2, 2, 2]],
+    ['steps on and starts over', inner.inStep(2), [2, 3, 0, 1, 2, 3]],
+    ['steps on to the end', inner.inStepOnce(2), [2, 3, 3, 3, 3, 3]],
+    ['takes turns', role({ 0: inner.held(1), 2: inner.inStep(0), 5: inner.held(3) }), [1, 1, 0, 1, 2, 3]],
+  ];
+  for (const [what, part, told] of cases)
+    it(what, () => {
+      const { timeline } = symbol(name(), { frames: 6, layers: [part] });
+      assert.deepEqual([...timeline.tracks[0]!.driven!], told);
+    });
+});
+
+describe('places', () => {
+  it('move evenly, rest and jump', () => {
+    const part = empty.at({ x: 10, alpha: 0 }).to(4, { x: 18, alpha: 1 }).rest(6).to(8, { x: 20 }).cut(9, { x: 0 });
+    const track = symbol(name(), { frames: 11, layers: [part] }).timeline.tracks[0]!;
+    assert.deepEqual(
+      [0, 1, 4, 6, 7, 8, 9, 10].map((frame) => track.poseAt(frame)[0]),
+      [10, 12, 18, 18, 19, 20, 0, 0],
+    );
+    assert.equal(track.poseAt(2)[9], 0.5);
+  });
+
+  it('turn about the registration point, and mirror by a skew', () => {
+    const { clip, tick } = onStage(
+      symbol(name(), {
+        layers: [
+          symbol(name(), {})
+            .named('turned')
+            .at({ x: 100, y: 50, scale: 2, turn: 90, reg: [5, 0] }),
+          symbol(name(), {}).named('mirrored').at({ x: 100, mirrored: true }),
+        ],
+      }),
+    );
+    tick();
+    const near = ({ x, y }: { x: number; y: number }) => [Math.round(x * 1e6) / 1e6 + 0, Math.round(y * 1e6) / 1e6 + 0];
+    assert.deepEqual(near(clip.child('turned')!.toOwn(100, 50)), [5, 0]);
+    assert.deepEqual(near(clip.child('turned')!.toOwn(100, 60)), [10, 0]);
+    assert.deepEqual(near(clip.child('mirrored')!.toOwn(90, 7)), [10, 7]);
+  });
+});
+
+describe('a press', () => {
+  const redSquare = symbol(name(), { layers: [symbol(name(), { layers: [show(square)] }).named('inside')] });
+  const scene = symbol(name(), {
+    layers: [redSquare.named('top').at({ x: 50, y: 50 }), redSquare.named('below').at({ x: 60, y: 50 })],
+  });
+
+  const pressed = (prepare: (clip: Clip) => void, x: number, y: number) => {
+    const { clip, stage, tick } = onStage(scene);
+    tick();
+    for (const part of ['top', 'below']) {
+      clip.child(part)!.name = part;
+      clip.child(part)!.mouseChildren = false;
+    }
+    prepare(clip);
+    let heard: string | undefined = 'nothing';
+    clip.on('press', (touch) => (heard = touch.name));
+    stage.press(x, y);
+    return heard;
+  };
+  const cases: [string, (clip: Clip) => void, number, number, string | undefined][] = [
+    ['goes to the topmost', () => {}, 55, 50, 'top'],
+    ['misses what is not drawn there', () => {}, 55, 61, 'nothing'],
+    ['passes through what takes none', (clip) => (clip.child('top')!.mouseEnabled = false), 55, 50, 'below'],
+    ['passes through what is hidden', (clip) => (clip.child('top')!.visible = false), 55, 50, 'below'],
+    ['passes through what is transparent', (clip) => (clip.child('top')!.alpha = 0), 55, 50, 'below'],
+    [
+      'means the nameless part of a clip whose parts take presses',
+      (clip) => (clip.child('top')!.mouseChildren = true),
+      55,
+      50,
+      undefined,
+    ],
+  ];
+  for (const [what, prepare, x, y, told] of cases) it(what, () => assert.equal(pressed(prepare, x, y), told));
+});
