@@ -6,6 +6,9 @@ import { pictureNamed } from './pictures.ts';
 /** A picture as a part of a clip. */
 export const picture = (name: PictureName): Part => show(pictureNamed(name));
 
-/** A clip of one picture: it gives the picture a middle, a size and a turn of its own, so that others can place it as a thing. */
-export const thing = (symbolName: string, name: PictureName, place: Place): ClipSymbol =>
-  symbol(symbolName, { layers: [picture(name).at(place)] });
+/** A clip of one picture or clip: it gives what it shows a middle, a size and a turn of its own, so that others can place it as a thing. */
+export const thing = (symbolName: string, look: PictureName | ClipSymbol, place: Place = {}): ClipSymbol =>
+  symbol(symbolName, { layers: [(typeof look === 'string' ? picture(look) : show(look)).at(place)] });
+
+/** The same thing under a second name. */
+export const twin = (symbolName: string, first: ClipSymbol): ClipSymbol => symbol(symbolName, first.telling);

@@ -1,0 +1,68 @@
+/** The single pictures that Mom is put together from, each with the point about which it turns. */
+import { picture, thing, twin } from '../../art/words.ts';
+import { symbol } from '../../stage/index.ts';
+
+// Standing
+export const momBody = thing('Symbol100', 'mom/bodies/mom-body-standing', { scale: 0.5 });
+export const momBodyInApron = thing('Symbol95', 'mom/bodies/mom-body-standing-in-apron', { x: -22.6, y: -65.1, scale: 0.25 });
+export const momBodyInApron2 = twin('Symbol95_1', momBodyInApron);
+export const momFace = thing('motherfacecopy', 'mom/face/mom-face', { x: -77.2, y: -100, scale: 0.542 });
+export const momHair = symbol('mom_hair_01', {
+  frames: 16,
+  layers: [picture('mom/hair/mom-hair').at({ x: -84.7, y: -96.2, scale: [0.441, 0.445] })],
+});
+export const momHairFromBehind = thing('mom_hair_01copy', 'mom/hair/mom-hair-from-behind', { x: -47, y: -53, scale: 0.5 });
+export const momUpperArm = thing('mh5', 'mom/arms/mom-near-upper-arm', { x: -32.8, y: -26.8, scale: 0.161 });
+export const momFarUpperArm = thing('mh6', 'mom/arms/mom-far-upper-arm', { x: -26.8, y: -29, scale: 0.174 });
+export const momForearm = thing('mh1copy', 'mom/arms/mom-forearm', { x: -10.1, y: -38.3, scale: [0.176, 0.185] });
+export const momRightLeg = thing('mom_leg_01', 'mom/legs/mom-standing-leg-right', { x: -42.9, y: -92.8, scale: 0.477 });
+export const momLeftLeg = thing('mom_leg_02', 'mom/legs/mom-standing-leg-left', { x: -42.7, y: -99.4, scale: [0.54, 0.541], skew: [0, -0.5] });
+
+// Seen from the side, at the sink
+export const momSideBody = thing('Symbol91', 'mom/bodies/mom-side-body-in-apron', { scale: 0.5 });
+export const momSideHead = thing('momh', 'mom/face/mom-side-head', { scale: 0.5 });
+export const momSideUpperArm = thing('momh1', 'mom/arms/mom-side-upper-arm', { x: -12, y: -8, scale: 0.25 });
+export const momSideForearm = thing('momh2', 'mom/arms/mom-side-forearm', { x: -7, y: -6, scale: 0.25 });
+export const momPalmBehindSpoon = symbol('mh2copy', {
+  frames: 8,
+  layers: [picture('mom/hands/mom-side-palm-behind-spoon').at({ x: -7.7, y: -2.4, scale: 0.25 }).on(0, 0)],
+});
+
+// Bending over the garden table
+export const momBendingUpperBody = thing('mh7copy', 'mom/bodies/mom-bending-upper-body', { x: -44, y: -70, scale: 0.4 });
+export const momBendingSkirt = thing('mh7copy2', 'mom/bodies/mom-bending-skirt', { x: -44, y: 5, scale: 0.4 });
+export const momBendingLegs = thing('Symbol150', 'mom/bodies/mom-bending-hem-and-legs', { scale: 0.4 });
+export const momHandResting = symbol('handcopydvzas', {
+  frames: 10,
+  layers: [picture('mom/hands/mom-far-hand-resting').at({ x: -11.5, y: -21.4, scale: 0.119 })],
+});
+
+// Seated
+export const momBodyOnSofa = thing('Symbol116', 'mom/bodies/mom-body-seated-on-sofa', { scale: 0.4 });
+export const momBodyInGarden = thing('Symbol117', 'mom/bodies/mom-body-seated-in-garden', { scale: 0.4 });
+export const momDressSeated = thing('mh7copy3', 'mom/bodies/mom-dress-seated', { x: -66.7, y: -81.1, scale: 0.662 });
+export const momDressSeatedBack = thing('frokback', 'mom/bodies/mom-dress-seated-back', { x: -44.6, y: -31.9, scale: 0.298 });
+export const momFaceSeated = thing('motherfacecopy2', 'mom/face/mom-seated-face', { x: -73.5, y: -99.3, scale: [0.446, 0.436] });
+export const momHairSeated = thing('hairback', 'mom/hair/mom-seated-hair', { x: -49.6, y: -57.9, scale: 0.296 });
+export const momFarForearmSeated = thing('mh3copy', 'mom/arms/mom-seated-far-forearm', { x: -16.8, y: -32.7, scale: [0.294, 0.297] });
+
+// Below her face in the hint pictures
+export const momBodiceInHint = thing('mh7copy5', 'hints/mom-bodice-hint', { x: -27.1, y: -23.2, scale: 0.25 });
+
+// Her eyes
+export const momEyebrow = thing('Symbol11vcxcx', 'mom/face/mom-eyebrow', { x: -16.1, y: -6.3, scale: [0.161, 0.172] });
+export const momEyebrowSeated = thing('Symbol54', momEyebrow, { x: 2.4, y: -0.4, scale: [1.258, 1.055] });
+export const momIris = thing('Symbol27sdfdf', 'mom/face/mom-iris', { x: -9.6, y: -6.4, scale: 0.167 });
+export const momLeftIris = thing('Symbol28dsfsd', momIris, { x: 2.7, y: -1.4, scale: 1.03, reg: [0, 0.1] });
+export const momIrisSeated = thing('Symbol59', momIris, { x: -1.9, y: -1.3, scale: [1.052, 1.045], mirrored: true });
+export const momEyelidOpen = thing('cvvcx', 'mom/face/mom-eyelid-open', { x: -20, y: -22, scale: 0.125 });
+export const momEyelidHalfClosedRight = thing('Symbol25fds', 'mom/face/mom-eyelid-half-closed-right', { x: -40, y: -38, scale: 0.25 });
+export const momEyelidHalfClosedLeft = thing('Symbol26dffds', 'mom/face/mom-eyelid-half-closed-left', { x: -40, y: -38, scale: 0.25 });
+export const momEyelidLoweredRight = thing('Symbol14fddssd', 'mom/face/mom-eyelid-lowered-right', { x: -40, y: -38, scale: 0.25 });
+export const momEyelidNearlyClosedRight = thing('Symbol15fdds', 'mom/face/mom-eyelid-nearly-closed-right', { x: -40, y: -38, scale: 0.25 });
+export const momEyelidNearlyClosedLeft = thing('Symbol16dsdsf', 'mom/face/mom-eyelid-nearly-closed-left', { x: -40, y: -38, scale: 0.25 });
+export const momEyelidClosedRight = thing('Symbol19dff', 'mom/face/mom-eyelid-closed-right', { x: -40, y: -38, scale: 0.25 });
+export const momEyelidClosedLeft = thing('Symbol24fdds', 'mom/face/mom-eyelid-closed-left', { x: -40, y: -38, scale: 0.25 });
+export const momEyeWhite = thing('Symbol29sdf', 'mom/face/mom-eye-white-left', { x: -40, y: -38, scale: 0.25 });
+export const momEyeRim = thing('Symbol30dff', 'mom/face/mom-eye-rosy-rim', { x: -20, y: -22, scale: 0.125 });
+export const momEyeWhites = thing('Symbol154', 'mom/face/mom-eye-whites-pair', { x: -49.7, y: -21.5, scale: 0.25 });

@@ -1,0 +1,87 @@
+/** The small things of the bedroom, one picture each: its middle, its size, its turn. */
+import { thing, twin } from '../../art/words.ts';
+import { toyEngine } from '../../props/things.ts';
+
+// The writing desk and its candy
+export const pencilBoxFront = thing('pencilboxdfd', 'bedroom/pencil-box-front', { x: -19, y: -13, scale: 0.25 });
+export const pencilBoxBack = thing('cgncgvn', 'bedroom/pencil-box-back', { x: -19, y: -6, scale: 0.25 });
+export const greenPencil = thing('greenpencil', 'bedroom/green-pencil-in-box', { x: -7, y: -27.1, scale: 0.25 });
+export const orangePen = thing('peen', 'bedroom/orange-pen-in-box', { x: -7, y: -28.2, scale: 0.25 });
+export const turquoisePen = thing('pen', 'bedroom/turquoise-pen-in-box', { x: -7, y: -27.6, scale: 0.25 });
+export const pinkPencilShaft = thing('pinkpencil', 'bedroom/pink-pencil-shaft', { x: -10.6, y: 46.3, scale: 0.48, turn: -111.9 });
+export const pinkPencilTip = thing('ccvnc', 'bedroom/pink-pencil-tip', { x: 17.1, y: 34.1, scale: 0.48, turn: -111.9 });
+export const fallingSheet1 = thing('papercopyFGG', 'bedroom/paper-sheet', { x: -29.4, y: -13.4, scale: 0.25 });
+export const fallingSheet2 = twin('papercopyGGHG', fallingSheet1);
+export const fallingSheet3 = twin('papercopyGHGFH', fallingSheet1);
+export const candyBoxFront = thing('boxf', 'food/candy-box-front', { x: -21, y: -14, scale: 0.25 });
+export const wrappedCandy = thing('cndycopy2', 'food/candy-in-box', { x: -10.2, y: -10.2, scale: 0.16 });
+export const whiteCandyBall = thing('nbcvbcvbxc', 'food/candy-white-ball', { x: -3, y: -3, scale: 0.1 });
+export const candyInPemmaHand = thing('cndycopy_1', 'food/candy-in-pemma-hand', { x: -12.8, y: -12.8, scale: 0.2 });
+export const cakeInMomHand = thing('cakepic', 'food/cake-slice-in-mom-hand', { x: -17, y: -14.1, scale: 0.112 });
+export const cakeInPemmaHand = thing('cakepiccopy', 'food/cake-slice-in-pemma-hand', { x: -21.3, y: -21, scale: 0.14 });
+export const boxShadow = thing('fgdgdg', 'shadows/floor-shadow-oval', { x: -88.5, y: -15, scale: 0.25 });
+
+// Clothes as they are folded
+export const pinkStripedClothSpread = thing('vzxvzxvzcopy2', 'clothes/pink-striped-cloth', { x: -53, y: -33.4, scale: 0.15 });
+export const pinkStripedCloth = thing('vzxvzxvzcopy3', 'clothes/pink-striped-cloth', { x: -53, y: -33.4, scale: 0.15 });
+export const pinkStripedClothHeldUp = thing('dd1', 'clothes/pink-striped-cloth-spread-out', { x: -37.9, y: -33, scale: 0.33 });
+export const pinkStripedClothHalfFolded = thing('gdffd', 'clothes/pink-striped-cloth-half-folded', { x: -35, y: -21.3, scale: 0.318 });
+export const pinkStripedClothFolded = thing('cfdf', 'clothes/pink-striped-cloth-folded', { x: -31, y: -20, scale: 0.2 });
+export const yellowDressHeldUp = thing('frock2copy4CNNM', 'clothes/yellow-dress', { x: -51.2, y: -60.8, scale: 0.5 });
+export const yellowDressSpread = thing('frock2copy2', 'clothes/yellow-dress-spread-out', { x: -37.5, y: -36.2, scale: 0.25 });
+export const yellowDressHalfFolded = thing('frock2copy3', 'clothes/yellow-dress-half-folded', { x: -36.6, y: -28.8, scale: 0.3 });
+export const yellowDressFolded = thing('bdresscopyffg', 'clothes/yellow-dress-folded', { x: -26.8, y: -19.2, scale: 0.4 });
+export const pemmaDressHeldUp = thing('pemmadresscopy6cscvb', 'clothes/pemma-dress-held-up', { x: -38, y: -41, scale: 0.36 });
+export const pemmaDressSpread = thing('pemmadresscopy2', 'clothes/pemma-dress', { x: -35, y: -40.5, scale: 0.25 });
+export const pemmaDressHalfFolded = thing('pemmadresscopy3', 'clothes/pemma-dress-half-folded', { x: -27, y: -25, scale: 0.36 });
+export const pemmaDressFoldedLengthwise = thing('pemmadresscopy4', 'clothes/pemma-dress-folded-lengthwise', { x: -24, y: -41, scale: 0.36 });
+export const pemmaDressFolded = thing('pemmadresscopy5', 'clothes/pemma-dress-folded', { x: -27, y: -19, scale: 0.36 });
+export const newDressInMomHand = thing('purple', 'clothes/new-dress-in-mom-hand', { x: -29, y: -41.7, scale: 0.246 });
+
+// Bed, curtain and toys
+export const heartPillow = thing('pillow2copy', 'bedroom/heart-pillow-wide', { x: -55.8, y: -45, scale: 0.3 });
+export const curtainPulledByRabbit = thing('WindoesCurtenscopy', 'bedroom/curtain-pulled-by-rabbit', { x: -36.7, y: -102.1, scale: 0.345 });
+export const racingCarWheel = thing('fararrywheel', 'toys/racing-car-wheel', { x: -9.6, y: -9.6, scale: 0.2 });
+
+// Shadows
+export const pinkDressShadow = thing('Symbol126', 'shadows/pink-dress-shadow', {});
+export const stripedTowelShadow = thing('Symbol127', 'shadows/striped-towel-shadow', {});
+export const teddyShadow = thing('Symbol128', 'shadows/teddy-bear-shadow', {});
+export const whiteDressShadow = thing('Symbol129', 'shadows/white-dress-shadow', {});
+export const yellowDressShadow = thing('Symbol131', 'shadows/yellow-dress-shadow', {});
+export const whiteClothesShadow = thing('Symbol134', 'shadows/white-clothes-pile-shadow', {});
+export const whiteClothShadow = thing('Symbol135', 'shadows/white-cloth-shadow', {});
+
+// The smoke in which the dress changes
+export const largePuff = thing('sg06', 'effects/smoke-puff-large', { x: -26, y: -23, scale: 0.2 });
+export const widePuff = thing('sg12', 'effects/smoke-puff-wide', { x: -27, y: -22, scale: 0.2 });
+export const mediumPuff = thing('sg09', 'effects/smoke-puff-medium', { x: -22, y: -21, scale: 0.2 });
+export const smallPuff = thing('sg11', 'effects/smoke-puff-small', { x: -20, y: -19, scale: 0.2 });
+export const mediumStarPuff = thing('sg10', 'effects/smoke-puff-star-medium', { x: -25, y: -24, scale: 0.2 });
+export const smallStarPuff = thing('sg08', 'effects/smoke-puff-star-small', { x: -24, y: -25, scale: 0.2 });
+
+// Carried by the finger
+export const carriedRacingCar = thing('baskettoy_p', 'toys/racing-car-whole', { x: -35.8, y: -25, scale: 0.28 });
+export const carriedTortoise = thing('baskettoy_pH1', 'toys/toy-tortoise', { x: -25.6, y: -29.8, scale: 0.17 });
+export const carriedBall = thing('baskettoy_pH2', 'toys/toy-ball', { x: -22.8, y: -22.8, scale: 0.19 });
+export const carriedToyCar = thing('baskettoy_pH4', 'carried/toy-car-carried', { x: -35.1, y: -22.4, scale: 0.26 });
+export const carriedToyEngine = thing('baskettoy_pH3', toyEngine, { y: -4, scale: 1.21 });
+export const carriedRooster = thing('coubodtoy_p3', 'toys/toy-rooster', { x: -30.4, y: -28.5, scale: 0.19 });
+export const carriedCake = thing('cke1', 'carried/cake-slice-carried', { x: -25.8, y: -21.4, scale: 0.17 });
+export const carriedCandy = thing('cndy', 'food/candy-in-box', { x: -10.2, y: -10.2, scale: 0.16 });
+export const carriedColouredClothes = thing('colordressdrag', 'carried/coloured-clothes-pile-carried', { x: -36.3, y: -35, scale: 0.22 });
+export const carriedWhiteClothes = thing('whitedressdrag', 'clothes/white-clothes-pile', { x: -40.3, y: -31.1, scale: 0.42 });
+export const carriedWhiteCloth = thing('d1', 'clothes/white-cloth', { x: -51.5, y: -33, scale: 0.25 });
+export const carriedPinkStripedCloth = thing('d3', pinkStripedCloth, { x: 6, y: 0.4, scale: [0.865, 1.177], skew: [-41.6, 157.5] });
+export const carriedWhiteDress = thing('d4', 'clothes/white-dress', { x: -49, y: -43.4, scale: 0.28 });
+export const carriedPemmaDress = twin('pemmadress_p122w', pemmaDressSpread);
+export const carriedTowel = thing('tt', 'clothes/striped-towel', { x: -52, y: -33.5, scale: 0.26 });
+export const carriedDirtyTowel = thing('xcvxzvbzvdrag', 'clothes/striped-towel-crumpled', { x: -46, y: -23.4, scale: 0.2 });
+export const carriedDirtyGreenDress = thing('frock2drag', 'carried/green-dress-muddy-carried', { x: -55.4, y: -53.3, scale: 0.36 });
+export const carriedDirtyPinkDress = thing('frockdrag', 'clothes/pink-dress', { x: -49.3, y: -47.4, scale: 0.32 });
+export const carriedSocks = thing('soxdrag', 'clothes/pink-socks', { x: -23, y: -31, scale: 0.25 });
+export const carriedSocks2 = thing('soxdrag2', 'clothes/pink-socks', { x: -23, y: -31, scale: 0.25 });
+export const carriedNewDress = thing('MC_pemmanewdress_l2', 'clothes/new-dress', { x: -35.4, y: -50.8, scale: 0.3 });
+export const carriedCurtain = thing('windoclouth_P', 'bedroom/curtain-taken-down', { x: -28.3, y: -65.8, scale: 0.52 });
+export const carriedPencil = thing('fdffg', 'carried/pink-pencil-carried', { x: -36, y: -25.2, scale: 0.24 });
+export const carriedPapers = thing('paapredg_drag', 'carried/paper-sheets-carried', { x: -39, y: -27, scale: 0.26 });

@@ -1,0 +1,86 @@
+/** The small things of the kitchen, one picture each: its middle, its size, its turn. */
+import { thing } from '../../art/words.ts';
+import { iceCreamSpoon } from '../../props/things.ts';
+
+// On the table and in the fridge
+export const kitchenTable = thing('ftable', 'kitchen/kitchen-table', { x: -54, y: -47.5, scale: 0.25 });
+export const kitchenChair = thing('chair', 'kitchen/kitchen-chair', { x: -32, y: -32, scale: 0.25 });
+export const redApple = thing('redapple', 'food/red-apple', { x: -22.4, y: -23.2, scale: 0.4 });
+export const bananaSlice = thing('BananaSlice1', 'food/banana-slice', { x: -11.2, y: -8.4, scale: 0.4 });
+export const bananaSliceShadow = thing('bananasliceshadow', 'shadows/banana-slice-shadow', { x: -12, y: -7.2, scale: 0.4 });
+export const orangeSlice = thing('fruitslice', 'food/orange-slice', { x: -14.4, y: -10.8, scale: 0.4 });
+export const kiwiSlice = thing('Kiwislice1', 'food/kiwi-slice-round', { x: -12.8, y: -13.2, scale: 0.4 });
+export const kiwiSliceLyingFlat = thing('Kivislice0001', 'food/kiwi-slice-flat', { x: -13.2, y: -9.6, scale: 0.4 });
+export const strawberryHalf = thing('Strawberryslice1', 'food/strawberry-half', { x: -12.4, y: -14, scale: 0.4 });
+export const strawberrySliceCutSide = thing('Strawberryslicecut1', 'food/strawberry-slice-cut-side', { x: -11.2, y: -11.6, scale: 0.4 });
+export const strawberrySliceSkinSide = thing('Strawberryslicecut2', 'food/strawberry-slice-skin-side', { x: -11.6, y: -10, scale: 0.4 });
+export const saladBowlInHands = thing('yogurtbowlcopy', 'food/salad-bowl-held', { x: -55.2, y: -37.2, scale: 0.5 });
+export const bananaPeel = thing('bananacopy', 'food/banana-peel-picked-up', { x: -10.7, y: -19, scale: 0.25 });
+export const cookieJarWithPemma = thing('cookisbottelcopy4dvaatjh', 'food/cookie-jar-with-pemma', { x: -26.5, y: -24, scale: 0.25 });
+export const cookieJarInMomHands = thing('cookisbottelcopy2', 'food/cookie-jar-in-mom-hands', { x: -26.5, y: -24, scale: 0.25 });
+export const iceCreamCupInMomHand = thing('icecreem', 'food/ice-cream-cup-full', { x: -17, y: -22, scale: 0.25 });
+export const iceCreamOnMomSpoon = thing('iccc', 'food/ice-cream-on-mom-spoon', { x: -16.8, y: -13.2, scale: 0.4 });
+export const iceCreamOnSpoon = thing('icepink', 'food/ice-cream-on-spoon', { x: -48.9, y: -37.4, scale: 0.25 });
+export const emptyIceCreamSpoon = thing('icespoonncopy', 'food/ice-cream-spoon', { x: -26, y: -42.6, scale: 0.25 });
+export const fridgeMilk = thing('Symbol84', 'drinks/milk-carton', { x: -17, y: -25.7, scale: 0.25 });
+export const spiltMilk = thing('water', 'drinks/milk-puddle', { x: -360, y: -115 });
+
+// The sink and the dishes
+export const waterTap = thing('pipe1', 'kitchen/water-tap', { x: -31.5, y: -42, scale: 0.25 });
+export const sinkWater = thing('Symbol96', 'kitchen/sink-water', { x: -87.6, y: -29.7, scale: 0.25 });
+export const soapySponge = thing('clinecopy', 'cleaning/sponge-soapy', { x: -26, y: -21.2, scale: 0.4 });
+export const soapSurface = thing('pavvv', 'cleaning/soap-surface', { x: -19.2, y: -5.2, scale: 0.4 });
+export const soapDrop = thing('dxcvbxcgbxcvbxcvbxcvbxcvbxcvbxccb', 'cleaning/soap-drop', { x: -4.4, y: -7.6, scale: 0.4 });
+export const wetRackBase = thing('bbbcopy', 'kitchen/wet-dish-rack-base', { x: -42.5, y: -15.5, scale: 0.25 });
+export const blueCup = thing('cupcopy', 'kitchen/blue-cup', { x: -26, y: -28, scale: 0.4 });
+export const wetCup = thing('cupcopy2', 'kitchen/blue-cup-wet', { x: -23.6, y: -21.2, scale: 0.4 });
+export const wetPlate = thing('disheshcopy', 'kitchen/plate-wet', { x: -22, y: -21.6, scale: 0.4 });
+export const wetSpoon = thing('spoon1copy', 'kitchen/spoon-wet', { x: -7.5, y: -23.2, scale: 0.25 });
+export const cupStack = thing('cupbunch', 'kitchen/blue-cup-stack', { x: -23.2, y: -28.4, scale: 0.4 });
+export const glassGroup = thing('glassbanch', 'kitchen/water-glass-group', { x: -22, y: -18.7, scale: 0.25 });
+export const glassInPemmaHand = thing('kachechaglasscopy', 'kitchen/water-glass', { x: -18.7, y: -29.9, scale: 0.25 });
+export const plateStackInHands = thing('dishescopy4', 'kitchen/plate-stack-in-both-hands', { x: -35.5, y: -40, scale: 0.5 });
+export const wipingClothInHand = thing('napkincopy2', 'cleaning/wiping-cloth-in-hand', { x: -49.1, y: -26, scale: 0.25 });
+
+// Toys and tools
+export const toyPotBack = thing('bowlb', 'toys/toy-pot-back', { x: -25, y: -8, scale: 0.25 });
+export const toyPotFront = thing('bowlf', 'toys/toy-pot-front', { x: -31, y: -18, scale: 0.25 });
+export const toySpoon = thing('xbxcbvcmfm', 'toys/toy-spoon', { x: -25.6, y: -25.6, scale: 0.4 });
+export const globeMap = thing('cfghxfghxfg', 'toys/globe-map', { x: -61, y: -19, scale: 0.25 });
+export const broomHead = thing('broomhairs', 'cleaning/broom-head', { x: -22.5, y: -29.5, scale: 0.25 });
+export const broomStick = thing('broomstick', 'cleaning/broom-stick', { x: -5.5, y: -50, scale: 0.25 });
+export const dryingClothShadow = thing('Symbol124', 'shadows/drying-cloth-shadow', { x: -21, y: -27, scale: 0.25 });
+export const apronShadow = thing('Symbol125', 'shadows/apron-shadow', { x: -31, y: -46, scale: 0.25 });
+export const spongeShadow = thing('Symbol155', 'shadows/sponge-shadow', { x: -42.5, y: -33, scale: 0.25 });
+
+// The cat
+export const catHead = thing('catface', 'animals/cat/cat-head', { x: -58, y: -57, scale: 0.72 });
+export const catBody = thing('catbodystand', 'animals/cat/cat-body', { x: -42, y: -24, scale: 0.72 });
+export const catFrontLeg = thing('catlegstand', 'animals/cat/cat-front-leg', { x: -14, y: -17, scale: 0.72 });
+export const catBackLeg = thing('catbackleg', 'animals/cat/cat-back-leg', { x: -19, y: -22, scale: 0.72 });
+export const catTail = thing('cattealstan', 'animals/cat/cat-tail-standing', { x: -12, y: -60, scale: 0.182 });
+export const catPupilShape = thing('Symbol19', 'animals/cat/cat-pupil', { x: -6.8, y: -6.8, scale: 0.038 });
+export const catPupil = thing('catiball', catPupilShape);
+export const catAngryEyebrow = thing('Symbol25', 'animals/cat/cat-angry-eyebrow', { x: -11, y: -6, scale: 0.72 });
+export const catBowlInPemmaHands = thing('allobjectcopy', 'animals/cat/cat-bowl-with-leftovers', { x: -61.3, y: -29.4, scale: 0.5 });
+
+// Carried by the finger
+export const carriedAppleBasket = thing('applebasketcopy', 'carried/apple-basket-carried', { x: -29.4, y: -26.6, scale: 0.4 });
+export const carriedApron = thing('Aprondrag1', 'carried/apron-carried', { x: -15.5, y: -23, scale: 0.25 });
+export const carriedBananaPeel = thing('bananadrag1', 'food/banana-peel-picked-up', { x: -10.7, y: -19, scale: 0.25 });
+export const carriedCookieJar = thing('cookisbotteldrag1copydva', 'food/cookie-jar-with-pemma', { x: -26.5, y: -24, scale: 0.25 });
+export const carriedCupStack = thing('cupbunch_p', 'carried/blue-cup-stack-carried', { x: -23.2, y: -28.4, scale: 0.4 });
+export const carriedPlatePair = thing('dishescopy', 'carried/plate-pair-carried', { x: -27.2, y: -14, scale: 0.4 });
+export const carriedPlateStack = thing('dishescopy2', 'carried/plate-stack-carried', { x: -27.2, y: -18.4, scale: 0.4 });
+export const carriedPlate = thing('dishescopy5', 'kitchen/plate-on-edge', { x: -27.5, y: -25, scale: 0.25 });
+export const carriedGlassGroup = thing('glassbanch_p', 'carried/water-glass-group-carried', { x: -22, y: -18.7, scale: 0.25 });
+export const carriedIceCreamCup = thing('icecreemdrag1copyxfg', 'carried/ice-cream-cup-carried', { x: -17, y: -22, scale: 0.25 });
+export const carriedCup = thing('kachechacup_p', 'kitchen/blue-cup', { x: -26, y: -28, scale: 0.4 });
+export const carriedGlass = thing('kachechaglass_p', 'kitchen/water-glass', { x: -18.7, y: -29.9, scale: 0.25 });
+export const carriedBroom = thing('MC_cloth_broomdrag', 'carried/broom-carried', { x: -15, y: -50.5, scale: 0.25 });
+export const carriedCatBowl = thing('milkplat_p', 'carried/cat-bowl-carried', { x: -30, y: -17.6, scale: 0.4 });
+export const carriedToyMixer = thing('mixer_p', 'toys/toy-mixer', { x: -22.5, y: -29, scale: 0.25 });
+export const carriedWipingCloth = thing('sdgblgvgfi_drag_obj', 'cleaning/wiping-cloth-flat', { x: -33, y: -20, scale: 0.25 });
+export const carriedSpoon = thing('spoon1_p', 'kitchen/spoon-slanted', { x: -5.3, y: -25.2, scale: 0.128, skew: [-42.7, 137.3] });
+export const carriedSalad = thing('yogurtbowldrag1', 'carried/salad-bowl-carried', { x: -50.4, y: -35.9, scale: 0.432 });
+export const carriedIceCreamSpoon = thing('icespoonndrag1', iceCreamSpoon, { x: -0.5, y: -0.3, scale: 0.78, turn: 32.5 });

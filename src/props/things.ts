@@ -1,0 +1,87 @@
+/** The small things that several levels and screens share, one picture each: its middle, its size, its turn. */
+import { thing } from '../art/words.ts';
+
+// Buttons, speech and the pointing hand
+export const fullScreenFace = thing('MC_FullScreen1', 'buttons/full-screen-button', { x: -31, y: -30.5, scale: 0.5 });
+export const leaveFullScreenFace = thing('MC_FullScreen2', 'buttons/leave-full-screen-button', { x: -31.5, y: -30.2, scale: 0.5 });
+export const speechBubble = thing('textbox', 'hints/speech-bubble', { x: 147.2, y: -73.8, scale: [0.388, 0.361], mirrored: true });
+export const tappingHand = thing('mc_hand', 'effects/tapping-hand', { x: -26, y: -19, scale: 0.25 });
+export const tappingFinger = thing('mc_finger', 'effects/tapping-finger', { x: -20, y: -11, scale: 0.25 });
+export const tapRingPink = thing('mc_wave_handcursor', 'effects/tap-ring-pink', { x: -20, y: -20, scale: 0.25 });
+export const tapRingGold = thing('mc_wave_2_handcursor', 'effects/tap-ring-gold', { x: -20, y: -20, scale: 0.25 });
+
+// Shadows
+export const floorShadow = thing('shadow000', 'shadows/floor-shadow-oval', { x: -71.5, y: -7, scale: [0.202, 0.203] });
+export const flatShadow = thing('bbxcbxc', 'shadows/floor-shadow-flat', { x: -56.7, y: -20.8, scale: [0.219, 0.371], skew: [-0.7, 0.3] });
+export const smallFlatShadow = thing('xxxxxxc', 'shadows/floor-shadow-flat', { x: -28.9, y: -6.2, scale: [0.112, 0.111] });
+export const largeShadow = thing('rockershadow', 'shadows/floor-shadow-large', { x: 149.4, y: -138.3, scale: [0.562, 0.478], skew: [9.7, 161.1] });
+export const pemmaDressShadow = thing('Symbol130', 'shadows/pemma-dress-shadow', {});
+export const greenDressShadow = thing('Symbol133', 'shadows/green-dress-shadow', {});
+export const socksShadow = thing('Symbol136', 'shadows/pink-socks-shadow', {});
+export const toyFishShadow = thing('Symbol140', 'shadows/toy-fish-shadow', {});
+export const wipingClothShadow = thing('Symbol149', 'shadows/wiping-cloth-shadow', { x: -39.3, y: -20.8, scale: [0.298, 0.26] });
+
+// Kitchen things
+export const fixedCupboardDoor = thing('selfdoor4', 'kitchen/wall-cupboard-fixed-door', { x: -30.6, y: -68, scale: 0.396 });
+export const cuttingBoard = thing('Mc_Cuttingboard', 'kitchen/cutting-board', { x: -144.2, y: -71.4, scale: 0.511 });
+export const plateOnCounter = thing('Mc_Paltekbl', 'kitchen/plate-on-counter', { x: -78.3, y: -42.4, scale: [0.443, 0.452] });
+export const plate = thing('dishesh', 'kitchen/plate-on-edge', { x: -40.1, y: -29.7, scale: 0.197 });
+export const waterGlass = thing('kachechaglass', 'kitchen/water-glass', { x: -10.3, y: -15.8, scale: [0.136, 0.133] });
+export const spoon = thing('spoon1', 'kitchen/spoon-upright', { x: -5.9, y: -24.1, scale: [0.196, 0.198] });
+export const iceCreamSpoon = thing('spoonnn', 'food/ice-cream-spoon-in-cup', { x: -17.4, y: -28, scale: 0.4 });
+export const cookie = thing('Cookies', 'food/cookie-flat', { x: -89.1, y: -38.5, scale: [0.329, 0.331] });
+export const carriedCookie = thing('Cookies_p', 'food/cookie-flat', { x: -67.9, y: -29.4, scale: 0.25 });
+export const candyInMomHand = thing('cndycopy', 'food/candy-in-mom-hand', { x: -12.8, y: -12.8, scale: 0.2 });
+export const wipingCloth = thing('napkin', 'cleaning/wiping-cloth-crumpled', { x: -38.3, y: -23.2, scale: 0.2 });
+
+// For cleaning
+export const dustPatch = thing('dust', 'cleaning/dust-patch', { x: -82.9, y: -70.1, scale: 0.5 });
+export const featherDuster = thing('duster', 'cleaning/duster-hanging', { x: -11.9, y: -39.5, scale: [0.199, 0.2] });
+export const carriedDuster = thing('duster_p', 'carried/duster-carried', { x: 5.3, y: -48, scale: 0.22, turn: 30 });
+
+// Bedroom furniture
+export const bed = thing('bed', 'bedroom/bed-with-mattress', { x: -523.3, y: -315.6 });
+export const wardrobeInside = thing('cubgj', 'bedroom/wardrobe-inside', { x: -81.4, y: -187.8, scale: [0.832, 0.826] });
+export const wardrobeSide = thing('Mc_cupboardcopy', 'bedroom/wardrobe-side', { x: -64.8, y: -172.5, scale: [0.826, 0.828] });
+export const wardrobeKnob = thing('Cpboardhandle', 'bedroom/wardrobe-knob', { x: -5, y: -5.5, scale: 0.25 });
+
+// The rocking horse
+export const horseHead = thing('zdfdf', 'toys/rocking-horse-head', { x: -69.4, y: -73.7, scale: 0.445 });
+export const horseHandle = thing('xcvzxcvzxcv', 'toys/rocking-horse-handle', { x: -14.7, y: -8.1, scale: [0.196, 0.203] });
+export const horseBody = thing('xdfgdfg', 'toys/rocking-horse-body', { x: -108.4, y: -66.2, scale: 0.669 });
+export const horseRockers = thing('xfgfgx', 'toys/rocking-horse-rockers', { x: -61.5, y: -41.9, scale: 0.297 });
+
+// Laundry
+export const whiteBasketFront = thing('grinbF', 'clothes/white-basket-front', { x: -72.3, y: -45.2, scale: 0.4 });
+export const whiteBasketBack = thing('grinbb', 'clothes/white-basket-back', { x: -69.4, y: -52, scale: 0.4 });
+export const laundryBasketFront = thing('bxzcvzxzx', 'clothes/laundry-basket-front', { x: 52, y: -38, scale: 0.2, mirrored: true });
+export const laundryBasketInside = thing('xsvzvz', 'clothes/laundry-basket-inside', { x: 51.8, y: -31.2, scale: [0.196, 0.197], mirrored: true });
+export const laundryBasketLining = thing('zvbxzbxbx', 'clothes/laundry-basket-lining', { x: -41.4, y: -21.5, scale: [0.151, 0.15] });
+export const pinkDress = thing('frock', 'clothes/pink-dress', { x: -46.2, y: -44.4, scale: 0.3 });
+export const whiteDress = thing('frockcopy', 'clothes/white-dress', { x: -69.8, y: -29.2, scale: [0.277, 0.385], skew: [-102.7, 69.6] });
+export const yellowShirt = thing('xdbxcbcxb', 'clothes/yellow-shirt', { x: -59.4, y: -46.8, scale: 0.36 });
+export const crumpledTowel = thing('xcvxzvbzv', 'clothes/striped-towel-crumpled', { x: -45.4, y: -23, scale: 0.198 });
+export const pinkDressFolded = thing('pemmadresscopy', 'clothes/pink-dress-folded', { x: -33, y: -23, scale: [0.219, 0.227] });
+export const towelFolded = thing('ttowel', 'clothes/striped-towel-folded', { x: -29.9, y: -19.3, scale: 0.193 });
+
+// Toys
+export const toyBasketFront = thing('basket2', 'toys/toy-basket-front', { x: -46.3, y: -2.4, scale: [0.178, 0.15] });
+export const toyBasketBack = thing('basketpeace1', 'toys/toy-basket-back', { x: -47, y: -17, scale: 0.181 });
+export const toyBall = thing('ballcopy', 'toys/toy-ball', { x: -19.2, y: -19.2, scale: 0.16 });
+export const ballStar = thing('stardesign', 'toys/toy-ball-star', { x: -16, y: -16, scale: 0.4 });
+export const racingCar = thing('fararicopy', 'toys/racing-car-whole', { x: -35.8, y: -21, scale: 0.28 });
+export const racingCarHeld = thing('fararicopy2', 'toys/racing-car-held', { x: -38.6, y: -19.6, scale: 0.2 });
+export const toyCar = thing('cartoycopy', 'toys/toy-car-in-basket', { x: -32, y: -25, scale: 0.25 });
+export const toyCarHeld = thing('cartoycopy2', 'toys/toy-car-held', { x: -32.7, y: -23, scale: 0.23 });
+export const toyTortoise = thing('totoies', 'toys/toy-tortoise', { x: -25.7, y: -29.2, scale: 0.157 });
+export const toyTortoiseHeld = thing('totoiescopy', 'toys/toy-tortoise-held', { x: -23.6, y: -27.6, scale: 0.157 });
+export const toyEngine = thing('engencopy', 'toys/toy-engine', { x: -19.4, y: -18.6, scale: 0.134 });
+export const toyDog = thing('dogcopy', 'toys/toy-dog', { x: -38.4, y: -35.2, scale: [0.298, 0.302] });
+
+// Shoes on the rack
+export const blackShoes = thing('blackshose', 'clothes/black-shoes-on-rack', { x: -12.6, y: -8.1, scale: [0.109, 0.11], turn: -11.9 });
+export const purpleShoes = thing('purplshose', 'clothes/purple-shoes-on-rack', { x: -15.3, y: -8.4, scale: [0.199, 0.205] });
+export const redShoes = thing('redshose', 'clothes/red-shoes-on-rack', { x: -15.9, y: -8.5, scale: [0.154, 0.152] });
+
+// The garden seen from the level card
+export const leavesOverhead = thing('treeleavess', 'garden/tree-leaves-overhead', { x: -263.3, y: -43, scale: [0.723, 0.716] });
