@@ -1,0 +1,95 @@
+/**
+ * Turns the drawings into the pictures that the game loads, and lists them by name for the code: `npx tsx tools/pictures.ts`,
+ * or with `--names` only the list. What has not changed is not drawn again.
+ */
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { dirname, join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { JpegOptions, PngOptions } from 'sharp';
+import { pagePictures, root, www, readDrawings, type Drawing } from './art-folder.ts';
+
+/** For most pictures 256 colours of their own look as good as all, at a third of the bytes. */
+const ownColours: PngOptions = { palette: true, quality: 90, dither: 0.5, compressionLevel: 9 };
+
+/** These fill the screen with wide, pale gradients, where 256 colours would show as stripes. */
+const wideGradients = new Set([
+  'kitchen/kitchen-background',
+  'bedroom/bedroom-background',
+  'garden/garden-background',
+  'screens/welcome-background',
+  'screens/instructions-background',
+  'screens/win-background',
+]);
+const allColours: PngOptions = { adaptiveFiltering: true, compressionLevel: 9 };
+
+const photo: JpegOptions = { quality: 92, chromaSubsampling: '4:4:4', mozjpeg: true };
+
+/** To be counted up when pictures come out differently although their drawings stay the same. */
+const recipe = 1;
+
+/** Where a picture lies beside the page. */
+export const pictureFile = (id: string): string =>
+  pagePictures[id] ?? `images/${id}.${id === 'credit_screen800X480' ? 'jpg' : 'png'}`;
+
+export async function buildPictures(drawings = readDrawings()): Promise<void> {
+  writeCatalogue(drawings);
+  const wanted = new Map(drawings.map((drawing) => [pictureFile(drawing.id), drawing]));
+  const images = join(www, 'images');
+  mkdirSync(images, { recursive: true });
+  for (const file of readdirSync(images)) if (!wanted.has(`images/${file}`)) rmSync(join(images, file));
+
+  const record = join(root, '.cache/pictures.json');
+  const done: Record<string, string> = existsSync(record) ? JSON.parse(readFileSync(record, 'utf8')) : {};
+  const changed = [...wanted].flatMap(([file, drawing]) => {
+    const mark = createHash('sha1').update(`${recipe} ${drawing.name}`).update(drawing.svg).digest('base64');
+    return done[file] === mark && existsSync(join(www, file)) ? [] : [{ file, drawing, mark }];
+  });
+  if (!changed.length) return;
+
+  // Forgotten first, so that a build that was broken off is not taken for a whole one
+  for (const { file } of changed) delete done[file];
+  replace(record, JSON.stringify(done));
+  process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
+  const { default: sharp } = await import('sharp');
+  await Promise.all(
+    changed.map(async ({ file, drawing: { name, svg }, mark }) => {
+      const picture = sharp(svg);
+      if (file.endsWith('.jpg')) picture.jpeg(photo);
+      else if (wideGradients.has(name)) picture.removeAlpha().png(allColours);
+      else picture.png(ownColours);
+      replace(join(www, file), await picture.toBuffer());
+      done[file] = mark;
+    }),
+  );
+  replace(record, JSON.stringify(done));
+}
+
+/** Writes a file in one go: whoever reads it meanwhile finds the old one or the new one whole. */
+function replace(file: string, content: string | Buffer) {
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(`${file}.${process.pid}`, content);
+  renameSync(`${file}.${process.pid}`, file);
+}
+
+/** Lists the game's pictures by what they show, for the code that places them. */
+function writeCatalogue(drawings: Drawing[]) {
+  const lines = drawings
+    .filter(({ id }) => !pagePictures[id])
+    .map(({ name, id, width, height }) => `  '${name}': ['${id}', ${width}, ${height}],\n`);
+  const text = `/** Written by tools/pictures.ts: every picture's id, width and height. */
+export const catalogue = {
+${lines.join('')}} as const;
+
+/** A picture by what it shows: its path in the art folder. */
+export type PictureName = keyof typeof catalogue;
+`;
+  const file = join(root, 'src/art/catalogue.ts');
+  if (!existsSync(file) || readFileSync(file, 'utf8') !== text) replace(file, text);
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
+  if (process.argv.includes('--names')) writeCatalogue(readDrawings());
+  else await buildPictures();
+}
