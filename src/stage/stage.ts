@@ -16,6 +16,7 @@ export class Stage {
   pointer = { x: 0, y: 0 };
   private pressed: Hit | null = null;
   private hovered: Clip | null = null;
+  private hasMoved = false;
   private readonly moveListeners = new Set<(x: number, y: number) => void>();
 
   constructor(readonly root: Clip) {}
@@ -60,11 +61,14 @@ export class Stage {
 
   move(x: number, y: number): void {
     this.pointer = { x, y };
+    this.hasMoved = true;
     for (const listener of this.moveListeners) listener(x, y);
   }
 
   /** Looks what the mouse is over; clips that care are told. */
   hover(): void {
+    if (!this.hasMoved) return;
+    this.hasMoved = false;
     const { x, y } = this.pointer;
     const under = topmost(this.root, x, y);
     if (under?.clip === this.hovered) return;
