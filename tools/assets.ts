@@ -1,0 +1,55 @@
+/** Everything that the game loads besides its scripts: pictures, sounds, and the manifest that lists them. */
+import { copyFileSync, writeFileSync } from 'node:fs';
+import { basename, extname, join } from 'node:path';
+import { notInManifest, pagePictures, readDrawings, root, www } from './art-folder.ts';
+import { buildPictures, pictureFile } from './pictures.ts';
+import { buildSounds, soundFiles } from './sounds.ts';
+
+export async function buildAssets(): Promise<void> {
+  const drawings = readDrawings();
+  await buildPictures(drawings);
+  buildSounds();
+  writeFileSync(
+    join(www, 'manifest.json'),
+    JSON.stringify(
+      manifestOf(
+        drawings.map(({ id }) => id),
+        soundFiles(),
+      ),
+    ),
+  );
+  copyFileSync(join(root, 'licences.txt'), join(www, 'licences.txt'));
+}
+
+export function manifestOf(pictureIds: string[], sounds: string[]) {
+  return {
+    image_manifest: pictureIds
+      .filter((id) => !pagePictures[id] && !notInManifest.has(id))
+      .sort((a, b) => (placeOf(a) < placeOf(b) ? -1 : 1))
+      .map((id) => ({ src: pictureFile(id), id })),
+    sound_manifest: sounds.sort().map((file) => ({ src: `sounds/${file}`, id: soundId(file) })),
+  };
+}
+
+const soundId = (file: string) => file[0]!.toLowerCase() + basename(file, extname(file)).slice(1);
+
+/**
+ * Pictures stand in the order of the library: by name, in which capitals count like small letters and "png" like the end.
+ * A few were renamed and kept their places.
+ */
+const placeOf = (id: string) => renamed[id] ?? id.toLowerCase().replace(/png.*/, '.');
+const renamed: Record<string, string> = {
+  kliol: '',
+  bfjuy: 'bf',
+  bgjk: 'bgz',
+  bnhgjuh: 'bnk',
+  cvdt: 'cdt',
+  cbcggh: 'cdu',
+  cbghyu: 'cdv',
+  pemma32: 'gu',
+  PemmaHInfe: 'gv',
+  KJO: 'kh',
+  MKLIO: 'm',
+  vghfh: 'vbka',
+  vbfy: 'vbkb',
+};
