@@ -35,13 +35,13 @@ export function setUpController(own: Controller): void {
   isSetUp();
 }
 
-let mainStage: ClipSymbol<never> | undefined;
+let mainStage: ClipSymbol | undefined;
 
-export function useMainStage(symbol: ClipSymbol<never>): void {
+export function useMainStage(symbol: ClipSymbol): void {
   mainStage = symbol;
 }
 
 export function newMainStage(): Clip {
   if (!mainStage) throw new Error('The library has not loaded');
-  return new Clip(mainStage) as unknown as Clip;
+  return new Clip(mainStage);
 }

@@ -15,7 +15,7 @@ export interface FullScreen {
   readonly isPossible: boolean;
   readonly isOn: boolean;
   request(): void;
-  leave(): void;
+  toggle(): void;
 }
 
 const nothing = () => {};
@@ -24,7 +24,7 @@ export const page: Page = {
   hideMouse: nothing,
   showMouse: nothing,
   showBlackPatch: nothing,
-  fullScreen: { isPossible: false, isOn: false, request: nothing, leave: nothing },
+  fullScreen: { isPossible: false, isOn: false, request: nothing, toggle: nothing },
 };
 
 export function usePage(own: Page): void {

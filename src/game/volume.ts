@@ -1,6 +1,6 @@
 import { state } from './state.ts';
 
-/** The master volumes. Silence is never quite 0: some phones put a page to sleep that plays nothing. */
+/** The master volumes. */
 export const volume = {
   on: 1,
   /** While an advertisement shows, and after the app has come back until something gives the sound back. */

@@ -1,0 +1,7 @@
+/** Advertisements and connection messages, under their own names for the app container and the console. */
+import * as wrapper from './ads/ads.ts';
+import { expose } from './game/tidora.ts';
+
+const { ads, ...operations } = wrapper;
+expose(ads);
+expose(operations);

@@ -1,0 +1,200 @@
+/**
+ * Full-screen advertisements, and what the game says about the connection. After every level a reward video opens the way to
+ * the next one, as soon as it begins; an interstitial may come when the player starts over.
+ */
+import { around, noConnection, type AdKind, type AdPlugin } from '../container/container.ts';
+import { controller } from '../game/controller.ts';
+import { sound } from '../game/sounds.ts';
+import { state } from '../game/state.ts';
+import { mayBeHeard, volume } from '../game/volume.ts';
+import { settings } from '../settings.ts';
+
+export const ads = {
+  /** What the player waits for behind the advertisement: the next level or the welcome screen. */
+  actionOnClose: '' as '' | 'levelup' | 'welcome',
+  isRewardLoaded: false,
+  isRewardLoading: false,
+  isInterstitialReady: false,
+  isInterstitialLoading: false,
+};
+
+const flags = {
+  rewardvideo: { loaded: 'isRewardLoaded', loading: 'isRewardLoading' },
+  interstitial: { loaded: 'isInterstitialReady', loading: 'isInterstitialLoading' },
+} as const;
+
+function mark(kind: AdKind, now: 'idle' | 'loading' | 'loaded'): void {
+  ads[flags[kind].loaded] = now === 'loaded';
+  ads[flags[kind].loading] = now === 'loading';
+}
+
+/** The plugin's own words for a kind come in any letter case. */
+function fullScreenKind(told: string): AdKind | undefined {
+  const kind = told.toLowerCase();
+  return kind in flags ? (kind as AdKind) : undefined;
+}
+
+// The plugin
+
+let isDeviceReady = false;
+let plugin: AdPlugin | undefined;
+/** Asked for before the plugin could hear. */
+const wanted = new Map<AdKind, boolean>();
+
+export function initAd(): void {
+  isDeviceReady = true;
+  if (!findPlugin()) alert('The advertising plugin is not ready');
+}
+
+/** Some containers bring the plugin late, so whoever needs it looks again. Its events are heard from the first time on. */
+function findPlugin(): AdPlugin | undefined {
+  if (plugin || !isDeviceReady || !around.container.ads) return plugin;
+  plugin = around.container.ads;
+  plugin.on('loaded', onLoaded);
+  plugin.on('loadFailed', onLoadFailed);
+  plugin.on('willPresent', onWillPresent);
+  plugin.on('present', onPresent);
+  plugin.on('dismissed', onDismissed);
+  for (const [kind, autoShow] of wanted) loadAd(kind, autoShow);
+  wanted.clear();
+  return plugin;
+}
+
+function onLoaded(told: string): void {
+  const kind = fullScreenKind(told);
+  if (!kind) return;
+  mark(kind, 'loaded');
+  if (kind === 'interstitial') loadAd('rewardvideo', false);
+}
+
+function onLoadFailed(told: string): void {
+  console.warn(`No ${told} has loaded`);
+  const kind = fullScreenKind(told);
+  if (!kind) return;
+  mark(kind, 'idle');
+  if (kind === awaited?.kind) giveUp(kind);
+}
+
+function onWillPresent(told: string): void {
+  stopWaiting();
+  if (fullScreenKind(told)) state.isAdPlaying = true;
+  sound.muted = true;
+  sound.volume = volume.low;
+}
+
+function onPresent(told: string): void {
+  onWillPresent(told);
+  if (fullScreenKind(told) === 'rewardvideo' && ads.actionOnClose === 'levelup') controller.levelupLockUnlock();
+}
+
+function onDismissed(told: string): void {
+  const kind = fullScreenKind(told);
+  if (!kind) return;
+  close(kind);
+  const wasLastLevel = kind === 'rewardvideo' && ads.actionOnClose === 'levelup' && state.currentLevel >= state.maxLevel;
+  loadAd(wasLastLevel ? 'interstitial' : 'rewardvideo', false);
+}
+
+function close(kind: AdKind): void {
+  stopWaiting();
+  mark(kind, 'idle');
+  sound.muted = false;
+  state.isAdPlaying = false;
+  if (mayBeHeard()) sound.volume = volume.on;
+}
+
+// An advertisement that was asked to show and does not
+
+/** Milliseconds after which it never will. */
+const patience = 6000;
+let awaited: { kind: AdKind; timer: ReturnType<typeof setTimeout> } | null = null;
+
+function show(kind: AdKind): void {
+  state.isAdPlaying = true;
+  awaited = { kind, timer: setTimeout(giveUp, patience, kind) };
+  plugin!.show(kind);
+}
+
+function stopWaiting(): void {
+  clearTimeout(awaited?.timer);
+  awaited = null;
+}
+
+/** The game goes on, and the next try gets a new advertisement. The way to the next level stays closed. */
+function giveUp(kind: AdKind): void {
+  close(kind);
+  loadAd(kind, false);
+}
+
+// What the game asks for
+
+/** Fetches an advertisement, unless one is there or under way. */
+export function loadAd(adType: string, autoShow: boolean): void {
+  const kind = fullScreenKind(adType);
+  if (!kind || ads[flags[kind].loaded] || ads[flags[kind].loading]) return;
+  if (!findPlugin()) {
+    wanted.set(kind, autoShow);
+    return;
+  }
+  mark(kind, 'loading');
+  plugin!.request(kind, { unit: settings.admobid[kind], autoShow, childDirected: 'yes' });
+}
+
+export function playAd(adType: string, closeAction: 'levelup' | 'welcome'): void {
+  ads.actionOnClose = closeAction;
+  if (!findPlugin()) return;
+  switch (adType.toLowerCase()) {
+    case 'interstitial':
+      plugin!.isInterstitialReady((isReady) => isReady && show('interstitial'));
+      break;
+    case 'rewardvideo':
+      if (ads.isRewardLoaded) {
+        sound.muted = true;
+        show('rewardvideo');
+      } else if (closeAction === 'levelup') {
+        state.isAdPlaying = false;
+        if (isOffline()) startInternet();
+        else waitForReward();
+      }
+      break;
+    case 'banner':
+      createSelectedBanner();
+  }
+}
+
+export function createSelectedBanner(): void {
+  findPlugin()?.createBanner({
+    unit: settings.admobid.banner,
+    position: 'bottomCenter',
+    overlap: false,
+    offsetTopBar: false,
+    background: 'black',
+    childDirected: 'yes',
+  });
+}
+
+// The connection
+
+export const checkConnection = (): string | undefined => around.container.network?.connection;
+
+const isOffline = () => checkConnection() === noConnection;
+
+function waitForReward(): void {
+  around.container.messages?.show('Reward is loading...', 'long', 'Dismiss');
+  loadAd('rewardvideo', false);
+}
+
+export function startInternet(): void {
+  around.container.messages?.show('Internet is required to fetch you the reward', 'endless', 'Ok', () => {
+    if (isOffline()) startInternet();
+    else if (ads.actionOnClose === 'levelup' && !ads.isRewardLoaded) waitForReward();
+  });
+}
+
+export function onOnline(): void {
+  if (state.gameStarted) around.container.messages?.show('Connected', 'short', 'Done');
+}
+
+export function onOffline(): void {
+  around.container.messages?.show('Turn on Data/Wi-Fi!', 'endless', 'OK');
+}

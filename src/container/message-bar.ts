@@ -1,0 +1,23 @@
+import type { MessageBar } from './container.ts';
+
+const lengths = { short: 2000, long: 4000, endless: undefined };
+
+/** Messages at the lower edge of the page, one at a time. */
+export function messageBar(page: HTMLElement): MessageBar {
+  let bar: HTMLElement | undefined;
+  return {
+    show(text, duration, button, onButton) {
+      bar?.remove();
+      const next = Object.assign(document.createElement('div'), { className: 'message', textContent: text });
+      const answer = Object.assign(document.createElement('button'), { textContent: button });
+      answer.onclick = () => {
+        next.remove();
+        onButton?.();
+      };
+      next.append(answer);
+      page.append(next);
+      bar = next;
+      if (lengths[duration]) setTimeout(() => next.remove(), lengths[duration]);
+    },
+  };
+}

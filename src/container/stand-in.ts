@@ -1,0 +1,22 @@
+/** Where no app surrounds the page, the browser's own events and a few elements of the page do what the app would. */
+import { noConnection, type AppContainer } from './container.ts';
+import { HouseCard } from './house-card.ts';
+import { messageBar } from './message-bar.ts';
+
+export function standIn(): AppContainer {
+  const adContent = document.getElementById('adContent')!;
+  return {
+    ready: Promise.resolve(),
+    on(event, handler) {
+      if (event === 'offline' || event === 'online') addEventListener(event, handler);
+      else document.addEventListener('visibilitychange', () => document.hidden === (event === 'pause') && handler());
+    },
+    network: {
+      get connection() {
+        return navigator.onLine ? 'unknown' : noConnection;
+      },
+    },
+    messages: messageBar(adContent),
+    ads: new HouseCard(adContent),
+  };
+}

@@ -1,0 +1,20 @@
+/** The page around the game: pause overlay, pointer, guards, and the start once everything has loaded. */
+import { usePage } from './game/page.ts';
+import { playSound, stopSound } from './game/sounds.ts';
+import { expose } from './game/tidora.ts';
+import { loaded } from './shell/boot.ts';
+import { blackpatch } from './shell/elements.ts';
+import { fullScreen } from './shell/full-screen.ts';
+import { guardPage } from './shell/guards.ts';
+import { makeResponsive } from './shell/layout.ts';
+import { hideMouse, onTap, showBlackPatch, showMouse } from './shell/overlay.ts';
+import { createGameStage, onClick } from './shell/start.ts';
+
+usePage({ hideMouse, showMouse, showBlackPatch, fullScreen });
+expose({ playSound, stopSound, hideMouse, showMouse, showBlackPatch, makeResponsive });
+guardPage();
+
+void loaded.then(() => {
+  blackpatch.addEventListener('click', onTap);
+  createGameStage(onClick);
+});

@@ -1,0 +1,29 @@
+import type { FullScreen } from '../game/page.ts';
+import { state } from '../game/state.ts';
+import { toogleFullScreenBtn } from '../links/buttons.ts';
+import { makeResponsive } from './layout.ts';
+
+const fail = () => alert('Please try after sometime');
+
+export const fullScreen: FullScreen = {
+  get isPossible() {
+    return document.fullscreenEnabled;
+  },
+  get isOn() {
+    return document.fullscreenElement !== null;
+  },
+  request: () => void document.documentElement.requestFullscreen().catch(fail),
+  toggle() {
+    if (this.isOn) void document.exitFullscreen();
+    else this.request();
+  },
+};
+
+export function followFullScreen(): void {
+  document.addEventListener('fullscreenchange', () => {
+    if (state.detectDevice === 'IOS') return;
+    state.fullScreenMode = fullScreen.isOn;
+    makeResponsive(fullScreen.isOn ? 'stretch' : 'fit');
+    toogleFullScreenBtn();
+  });
+}

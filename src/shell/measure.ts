@@ -1,0 +1,23 @@
+/** The whole stage in the window, or the whole window filled with it. */
+export type Mode = 'fit' | 'stretch';
+export type Size = [across: number, down: number];
+
+const stage: Size = [800, 480];
+
+/** How large the canvas must be for a window: its place on the page, its pixels, and the game's scale on them. */
+export function measure(
+  mode: Mode,
+  width: number,
+  height: number,
+  pixelRatio: number,
+): Record<'display' | 'surface' | 'scale', Size> {
+  const display: Size =
+    mode === 'stretch'
+      ? [width, height]
+      : [Math.min(width, (height * stage[0]) / stage[1]), Math.min(height, (width * stage[1]) / stage[0])];
+  return {
+    display,
+    surface: [Math.floor(display[0] * pixelRatio), Math.floor(display[1] * pixelRatio)],
+    scale: [(display[0] * pixelRatio) / stage[0], (display[1] * pixelRatio) / stage[1]],
+  };
+}

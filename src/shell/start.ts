@@ -1,0 +1,36 @@
+/** The game comes on: stage and ticker, first layout, welcome screen, music. */
+import { controller, controllerReady, newMainStage } from '../game/controller.ts';
+import { handles, playSound, sound } from '../game/sounds.ts';
+import { state } from '../game/state.ts';
+import { volume } from '../game/volume.ts';
+import { Stage } from '../stage/index.ts';
+import { contextOf } from '../stage/canvas.ts';
+import { listenTo } from '../stage/pointer.ts';
+import { run } from '../stage/ticker.ts';
+import { canvas, gameContainer, preloader_pemmaContainer } from './elements.ts';
+import { followFullScreen } from './full-screen.ts';
+import { makeResponsive, startLayout } from './layout.ts';
+
+/** The callback comes after the first layout. */
+export function createGameStage(callback: () => void): void {
+  const stage = new Stage(newMainStage());
+  listenTo(canvas, stage);
+  startLayout(stage);
+  makeResponsive(state.isMobile ? 'stretch' : 'fit');
+  followFullScreen();
+  run(stage, contextOf(canvas));
+  setTimeout(callback, 100);
+}
+
+export async function onClick(): Promise<void> {
+  await controllerReady;
+  controller.createWelcome();
+  canvas.style.display = 'block';
+  setTimeout(() => {
+    preloader_pemmaContainer.style.display = 'none';
+    gameContainer.style.background = 'white';
+    // A phone that is held upright stays silent until it is turned
+    sound.volume = state.lockGame ? volume.silent : volume.on;
+    handles.welcomeMSC = playSound('welcomeSound', -1);
+  }, 50);
+}

@@ -1,0 +1,55 @@
+/** Builds the page and everything it loads into `www/`. */
+import { createHash } from 'node:crypto';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { build } from 'esbuild';
+import { root, www } from './art-folder.ts';
+import { buildAssets } from './assets.ts';
+
+/** What the page names, then what its loading queue fetches. What they share lies in `shared/`, so it is one thing at run time. */
+const entryPoints = {
+  loadingTxt: 'src/page/loadingTxt.css',
+  preloader: 'src/page/preloader.css',
+  container: 'src/container/container.css',
+  VersionInfo: 'src/version-info.ts',
+  ads: 'src/ads.ts',
+  main: 'src/main.ts',
+  Tidora: 'src/tidora.ts',
+  AllLinkButtons: 'src/all-link-buttons.ts',
+};
+
+async function buildPage(): Promise<void> {
+  const { outputFiles } = await build({
+    absWorkingDir: root,
+    entryPoints,
+    outdir: www,
+    chunkNames: 'shared/[hash]',
+    assetNames: 'fonts/[name]',
+    loader: { '.woff2': 'file', '.woff': 'file' },
+    external: ['*.png', '*.jpg'],
+    bundle: true,
+    splitting: true,
+    format: 'esm',
+    target: 'es2022',
+    minify: true,
+    sourcemap: true,
+    write: false,
+  });
+  rmSync(join(www, 'shared'), { recursive: true, force: true });
+  const hash = createHash('sha256');
+  for (const { path, contents } of outputFiles) {
+    hash.update(contents);
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, contents);
+  }
+  // The page hands its version on to the scripts, so that no browser mixes old ones with new ones
+  const page = readFileSync(join(root, 'src/page/index.html'), 'utf8');
+  writeFileSync(join(www, 'index.html'), page.replaceAll('%version%', hash.digest('hex').slice(0, 8)));
+}
+
+export async function buildAll(): Promise<void> {
+  await Promise.all([buildAssets(), buildPage()]);
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) await buildAll();
