@@ -3,8 +3,8 @@ import { thing } from '../../art/words.ts';
 import { iceCreamSpoon } from '../../props/things.ts';
 
 // On the table and in the fridge
-export const kitchenTable = thing('ftable', 'kitchen/kitchen-table', { x: -54, y: -47.5, scale: 0.25 });
-export const kitchenChair = thing('chair', 'kitchen/kitchen-chair', { x: -32, y: -32, scale: 0.25 });
+export const kitchenTable = thing('ftable', 'kitchen/kitchen-table', { x: -171.9, y: -129.3, scale: [0.772, 0.76] });
+export const kitchenChair = thing('chair', 'kitchen/kitchen-chair', { x: -82.3, y: -76.7, scale: 0.638 });
 export const redApple = thing('redapple', 'food/red-apple', { x: -22.4, y: -23.2, scale: 0.4 });
 export const bananaSlice = thing('BananaSlice1', 'food/banana-slice', { x: -11.2, y: -8.4, scale: 0.4 });
 export const bananaSliceShadow = thing('bananasliceshadow', 'shadows/banana-slice-shadow', { x: -12, y: -7.2, scale: 0.4 });
@@ -15,7 +15,7 @@ export const strawberryHalf = thing('Strawberryslice1', 'food/strawberry-half', 
 export const strawberrySliceCutSide = thing('Strawberryslicecut1', 'food/strawberry-slice-cut-side', { x: -11.2, y: -11.6, scale: 0.4 });
 export const strawberrySliceSkinSide = thing('Strawberryslicecut2', 'food/strawberry-slice-skin-side', { x: -11.6, y: -10, scale: 0.4 });
 export const saladBowlInHands = thing('yogurtbowlcopy', 'food/salad-bowl-held', { x: -55.2, y: -37.2, scale: 0.5 });
-export const bananaPeel = thing('bananacopy', 'food/banana-peel-picked-up', { x: -10.7, y: -19, scale: 0.25 });
+export const bananaPeel = thing('bananacopy', 'food/banana-peel-picked-up', { x: -26, y: -9, scale: 0.4 });
 export const cookieJarWithPemma = thing('cookisbottelcopy4dvaatjh', 'food/cookie-jar-with-pemma', { x: -26.5, y: -24, scale: 0.25 });
 export const cookieJarInMomHands = thing('cookisbottelcopy2', 'food/cookie-jar-in-mom-hands', { x: -26.5, y: -24, scale: 0.25 });
 export const iceCreamCupInMomHand = thing('icecreem', 'food/ice-cream-cup-full', { x: -17, y: -22, scale: 0.25 });
@@ -32,7 +32,7 @@ export const soapySponge = thing('clinecopy', 'cleaning/sponge-soapy', { x: -26,
 export const soapSurface = thing('pavvv', 'cleaning/soap-surface', { x: -19.2, y: -5.2, scale: 0.4 });
 export const soapDrop = thing('dxcvbxcgbxcvbxcvbxcvbxcvbxcvbxccb', 'cleaning/soap-drop', { x: -4.4, y: -7.6, scale: 0.4 });
 export const wetRackBase = thing('bbbcopy', 'kitchen/wet-dish-rack-base', { x: -42.5, y: -15.5, scale: 0.25 });
-export const blueCup = thing('cupcopy', 'kitchen/blue-cup', { x: -26, y: -28, scale: 0.4 });
+export const blueCup = thing('cupcopy', 'kitchen/blue-cup', { x: -16.3, y: -28, scale: [0.25, 0.4] });
 export const wetCup = thing('cupcopy2', 'kitchen/blue-cup-wet', { x: -23.6, y: -21.2, scale: 0.4 });
 export const wetPlate = thing('disheshcopy', 'kitchen/plate-wet', { x: -22, y: -21.6, scale: 0.4 });
 export const wetSpoon = thing('spoon1copy', 'kitchen/spoon-wet', { x: -7.5, y: -23.2, scale: 0.25 });
@@ -43,12 +43,12 @@ export const plateStackInHands = thing('dishescopy4', 'kitchen/plate-stack-in-bo
 export const wipingClothInHand = thing('napkincopy2', 'cleaning/wiping-cloth-in-hand', { x: -49.1, y: -26, scale: 0.25 });
 
 // Toys and tools
-export const toyPotBack = thing('bowlb', 'toys/toy-pot-back', { x: -25, y: -8, scale: 0.25 });
-export const toyPotFront = thing('bowlf', 'toys/toy-pot-front', { x: -31, y: -18, scale: 0.25 });
-export const toySpoon = thing('xbxcbvcmfm', 'toys/toy-spoon', { x: -25.6, y: -25.6, scale: 0.4 });
+export const toyPotBack = thing('bowlb', 'toys/toy-pot-back', { x: -40, y: -12.8, scale: 0.4 });
+export const toyPotFront = thing('bowlf', 'toys/toy-pot-front', { x: -49.6, y: -28.8, scale: 0.4 });
+export const toySpoon = thing('xbxcbvcmfm', 'toys/toy-spoon', { x: -36.5, y: -36.5, scale: 0.57 });
 export const globeMap = thing('cfghxfghxfg', 'toys/globe-map', { x: -61, y: -19, scale: 0.25 });
-export const broomHead = thing('broomhairs', 'cleaning/broom-head', { x: -22.5, y: -29.5, scale: 0.25 });
-export const broomStick = thing('broomstick', 'cleaning/broom-stick', { x: -5.5, y: -50, scale: 0.25 });
+export const broomHead = thing('broomhairs', 'cleaning/broom-head', { x: -46.8, y: -53.4, scale: [0.52, 0.452] });
+export const broomStick = thing('broomstick', 'cleaning/broom-stick', { x: -8.6, y: -115.6, scale: [0.39, 0.578] });
 export const dryingClothShadow = thing('Symbol124', 'shadows/drying-cloth-shadow', { x: -21, y: -27, scale: 0.25 });
 export const apronShadow = thing('Symbol125', 'shadows/apron-shadow', { x: -31, y: -46, scale: 0.25 });
 export const spongeShadow = thing('Symbol155', 'shadows/sponge-shadow', { x: -42.5, y: -33, scale: 0.25 });
@@ -65,21 +65,21 @@ export const catAngryEyebrow = thing('Symbol25', 'animals/cat/cat-angry-eyebrow'
 export const catBowlInPemmaHands = thing('allobjectcopy', 'animals/cat/cat-bowl-with-leftovers', { x: -61.3, y: -29.4, scale: 0.5 });
 
 // Carried by the finger
-export const carriedAppleBasket = thing('applebasketcopy', 'carried/apple-basket-carried', { x: -29.4, y: -26.6, scale: 0.4 });
-export const carriedApron = thing('Aprondrag1', 'carried/apron-carried', { x: -15.5, y: -23, scale: 0.25 });
-export const carriedBananaPeel = thing('bananadrag1', 'food/banana-peel-picked-up', { x: -10.7, y: -19, scale: 0.25 });
+export const carriedAppleBasket = thing('applebasketcopy', 'carried/apple-basket-carried', { x: -22.8, y: -20.6, scale: 0.31 });
+export const carriedApron = thing('Aprondrag1', 'carried/apron-carried', { x: -26, y: -38.6, scale: 0.42 });
+export const carriedBananaPeel = thing('bananadrag1', 'food/banana-peel-picked-up', { x: -12, y: -20.5, scale: 0.27 });
 export const carriedCookieJar = thing('cookisbotteldrag1copydva', 'food/cookie-jar-with-pemma', { x: -26.5, y: -24, scale: 0.25 });
 export const carriedCupStack = thing('cupbunch_p', 'carried/blue-cup-stack-carried', { x: -23.2, y: -28.4, scale: 0.4 });
 export const carriedPlatePair = thing('dishescopy', 'carried/plate-pair-carried', { x: -27.2, y: -14, scale: 0.4 });
 export const carriedPlateStack = thing('dishescopy2', 'carried/plate-stack-carried', { x: -27.2, y: -18.4, scale: 0.4 });
-export const carriedPlate = thing('dishescopy5', 'kitchen/plate-on-edge', { x: -27.5, y: -25, scale: 0.25 });
+export const carriedPlate = thing('dishescopy5', 'kitchen/plate-on-edge', { x: -22, y: -19.6, scale: 0.2 });
 export const carriedGlassGroup = thing('glassbanch_p', 'carried/water-glass-group-carried', { x: -22, y: -18.7, scale: 0.25 });
 export const carriedIceCreamCup = thing('icecreemdrag1copyxfg', 'carried/ice-cream-cup-carried', { x: -17, y: -22, scale: 0.25 });
-export const carriedCup = thing('kachechacup_p', 'kitchen/blue-cup', { x: -26, y: -28, scale: 0.4 });
+export const carriedCup = thing('kachechacup_p', 'kitchen/blue-cup', { x: -15, y: -16, scale: 0.23 });
 export const carriedGlass = thing('kachechaglass_p', 'kitchen/water-glass', { x: -18.7, y: -29.9, scale: 0.25 });
-export const carriedBroom = thing('MC_cloth_broomdrag', 'carried/broom-carried', { x: -15, y: -50.5, scale: 0.25 });
+export const carriedBroom = thing('MC_cloth_broomdrag', 'carried/broom-carried', { x: 30, y: -101, scale: 0.5, mirrored: true });
 export const carriedCatBowl = thing('milkplat_p', 'carried/cat-bowl-carried', { x: -30, y: -17.6, scale: 0.4 });
-export const carriedToyMixer = thing('mixer_p', 'toys/toy-mixer', { x: -22.5, y: -29, scale: 0.25 });
+export const carriedToyMixer = thing('mixer_p', 'toys/toy-mixer', { x: -17, y: -22, scale: 0.19 });
 export const carriedWipingCloth = thing('sdgblgvgfi_drag_obj', 'cleaning/wiping-cloth-flat', { x: -33, y: -20, scale: 0.25 });
 export const carriedSpoon = thing('spoon1_p', 'kitchen/spoon-slanted', { x: -5.3, y: -25.2, scale: 0.128, skew: [-42.7, 137.3] });
 export const carriedSalad = thing('yogurtbowldrag1', 'carried/salad-bowl-carried', { x: -50.4, y: -35.9, scale: 0.432 });
