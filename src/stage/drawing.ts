@@ -49,10 +49,11 @@ export function filled(outline: string, paint: Paint): Drawing {
 }
 
 /** An outline drawn as a line with round ends. */
-export function lined(outline: string, color: string, width: number): Drawing {
+export function lined(outline: string, paint: Paint, width: number): Drawing {
   let path: Path2D | undefined;
+  let stroke: string | CanvasGradient | undefined;
   const prepare = (context: Context) => {
-    context.strokeStyle = color;
+    context.strokeStyle = stroke ??= mixed(context, paint);
     context.lineWidth = width;
     context.lineCap = context.lineJoin = 'round';
     return (path ??= newPath(outline));

@@ -98,6 +98,12 @@ export class Part<N extends string = never> {
     return this;
   }
 
+  /** Moves back to where it stood at first and arrives at `frame`. */
+  back(frame: number): this {
+    this.keys = [...this.keys, { frame, pose: this.keys[0]!.pose, moves: true, ease: 0 }];
+    return this;
+  }
+
   /** Moves just as another part does. */
   like(other: Part<string>): this {
     this.keys = other.keys;
