@@ -1,4 +1,8 @@
 /** Every symbol of the game. Who imports this has the whole library. */
+import './cast/mom/eyes.ts';
+import './cast/mom/hands.ts';
+import './cast/mom/moods.ts';
+import './cast/mom/mouth.ts';
 import './cast/mom/parts.ts';
 import './cast/pemma/parts.ts';
 import './cast/rabbit/parts.ts';

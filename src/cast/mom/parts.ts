@@ -4,7 +4,7 @@ import { symbol } from '../../stage/index.ts';
 
 // Standing
 export const momBody = thing('Symbol100', 'mom/bodies/mom-body-standing', { scale: 0.5 });
-export const momBodyInApron = thing('Symbol95', 'mom/bodies/mom-body-standing-in-apron', { x: -22.6, y: -65.1, scale: 0.25 });
+export const momBodyInApron = thing('Symbol95', 'mom/bodies/mom-body-standing-in-apron', { scale: 0.5 });
 export const momBodyInApron2 = twin('Symbol95_1', momBodyInApron);
 export const momFace = thing('motherfacecopy', 'mom/face/mom-face', { x: -77.2, y: -100, scale: 0.542 });
 export const momHair = symbol('mom_hair_01', {
@@ -47,7 +47,7 @@ export const momHairSeated = thing('hairback', 'mom/hair/mom-seated-hair', { x: 
 export const momFarForearmSeated = thing('mh3copy', 'mom/arms/mom-seated-far-forearm', { x: -16.8, y: -32.7, scale: [0.294, 0.297] });
 
 // Below her face in the hint pictures
-export const momBodiceInHint = thing('mh7copy5', 'hints/mom-bodice-hint', { x: -27.1, y: -23.2, scale: 0.25 });
+export const momBodiceInHint = thing('mh7copy5', 'hints/mom-bodice-hint', { scale: 0.417 });
 
 // Her eyes
 export const momEyebrow = thing('Symbol11vcxcx', 'mom/face/mom-eyebrow', { x: -16.1, y: -6.3, scale: [0.161, 0.172] });
@@ -56,13 +56,13 @@ export const momIris = thing('Symbol27sdfdf', 'mom/face/mom-iris', { x: -9.6, y:
 export const momLeftIris = thing('Symbol28dsfsd', momIris, { x: 2.7, y: -1.4, scale: 1.03, reg: [0, 0.1] });
 export const momIrisSeated = thing('Symbol59', momIris, { x: -1.9, y: -1.3, scale: [1.052, 1.045], mirrored: true });
 export const momEyelidOpen = thing('cvvcx', 'mom/face/mom-eyelid-open', { x: -20, y: -22, scale: 0.125 });
-export const momEyelidHalfClosedRight = thing('Symbol25fds', 'mom/face/mom-eyelid-half-closed-right', { x: -40, y: -38, scale: 0.25 });
-export const momEyelidHalfClosedLeft = thing('Symbol26dffds', 'mom/face/mom-eyelid-half-closed-left', { x: -40, y: -38, scale: 0.25 });
-export const momEyelidLoweredRight = thing('Symbol14fddssd', 'mom/face/mom-eyelid-lowered-right', { x: -40, y: -38, scale: 0.25 });
-export const momEyelidNearlyClosedRight = thing('Symbol15fdds', 'mom/face/mom-eyelid-nearly-closed-right', { x: -40, y: -38, scale: 0.25 });
-export const momEyelidNearlyClosedLeft = thing('Symbol16dsdsf', 'mom/face/mom-eyelid-nearly-closed-left', { x: -40, y: -38, scale: 0.25 });
-export const momEyelidClosedRight = thing('Symbol19dff', 'mom/face/mom-eyelid-closed-right', { x: -40, y: -38, scale: 0.25 });
-export const momEyelidClosedLeft = thing('Symbol24fdds', 'mom/face/mom-eyelid-closed-left', { x: -40, y: -38, scale: 0.25 });
-export const momEyeWhite = thing('Symbol29sdf', 'mom/face/mom-eye-white-left', { x: -40, y: -38, scale: 0.25 });
+export const momEyelidHalfClosedRight = thing('Symbol25fds', 'mom/face/mom-eyelid-half-closed-right', { x: -20, y: -22, scale: 0.125 });
+export const momEyelidHalfClosedLeft = thing('Symbol26dffds', 'mom/face/mom-eyelid-half-closed-left', { x: -20, y: -22, scale: 0.125 });
+export const momEyelidLoweredRight = thing('Symbol14fddssd', 'mom/face/mom-eyelid-lowered-right', { x: -20, y: -22, scale: 0.125 });
+export const momEyelidNearlyClosedRight = thing('Symbol15fdds', 'mom/face/mom-eyelid-nearly-closed-right', { x: -20, y: -22, scale: 0.125 });
+export const momEyelidNearlyClosedLeft = thing('Symbol16dsdsf', 'mom/face/mom-eyelid-nearly-closed-left', { x: -20, y: -22, scale: 0.125 });
+export const momEyelidClosedRight = thing('Symbol19dff', 'mom/face/mom-eyelid-closed-right', { x: -20, y: -22, scale: 0.125 });
+export const momEyelidClosedLeft = thing('Symbol24fdds', 'mom/face/mom-eyelid-closed-left', { x: -20, y: -22, scale: 0.125 });
+export const momEyeWhite = thing('Symbol29sdf', 'mom/face/mom-eye-white-left', { x: -20, y: -22, scale: 0.125 });
 export const momEyeRim = thing('Symbol30dff', 'mom/face/mom-eye-rosy-rim', { x: -20, y: -22, scale: 0.125 });
-export const momEyeWhites = thing('Symbol154', 'mom/face/mom-eye-whites-pair', { x: -49.7, y: -21.5, scale: 0.25 });
+export const momEyeWhites = thing('Symbol154', 'mom/face/mom-eye-whites-pair', { x: -49.7, y: -21.1, scale: 0.25 });

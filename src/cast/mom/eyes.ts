@@ -1,0 +1,204 @@
+/**
+ * Mom's eyes: one looping clip a gaze. It blinks on its own, whatever the clip around it does. A new gaze is one line:
+ * `standingEyes(name, { looks: [x, y] })`.
+ */
+import { picture } from '../../art/words.ts';
+import { role, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
+import {
+  momEyebrow,
+  momEyebrowSeated,
+  momEyelidClosedLeft,
+  momEyelidClosedRight,
+  momEyelidHalfClosedLeft,
+  momEyelidHalfClosedRight,
+  momEyelidLoweredRight,
+  momEyelidNearlyClosedLeft,
+  momEyelidNearlyClosedRight,
+  momEyelidOpen,
+  momEyeRim,
+  momEyeWhite,
+  momEyeWhites,
+  momIris,
+  momIrisSeated,
+  momLeftIris,
+} from './parts.ts';
+
+/** The opening of her eye on the right of the picture, about the eye's middle. */
+const opening =
+  'M-13.5 4C-13.8 1.7 -13.4 -1.5 -12.4 -4C-11.4 -6.5 -9.7 -9.2 -7.6 -10.8C-5.5 -12.4 -2.5 -13.6 0 -13.8C2.5 -14 5.4 -13.2 7.6 -12' +
+  'C9.8 -10.8 11.7 -8.8 13 -6.6C14.3 -4.4 15.7 -1.6 15.6 1C15.5 3.6 13.8 6.7 12.4 8.8C11 10.9 9 12.4 7 13.4C5 14.4 2.6 14.8 0.4 14.8' +
+  'C-1.8 14.8 -4.2 14.2 -6 13.4C-7.8 12.6 -9.3 11.4 -10.6 9.8C-11.8 8.2 -13.2 6.3 -13.5 4Z';
+
+const openingAt = (x: number, y: number, across: number, down: number): string =>
+  opening.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, u, v) => `${(x + u * across).toFixed(2)} ${(y + v * down).toFixed(2)}`);
+
+/** How far from its rest the brow stands, from each frame on: a blink pulls it down. */
+function dipping(
+  brow: Part,
+  { y = 0, ...place }: Place,
+  dips: readonly (readonly [frame: number, by: number, place?: Place])[],
+): Part {
+  brow.at({ ...place, y });
+  for (const [frame, by, more] of dips) brow.cut(frame, { ...more, y: y + by });
+  return brow;
+}
+
+// Standing: a step to the left, so that her left eye is seen wider
+const left: Place = { x: -23.6, y: 0.6, scale: [1.2, 1] };
+const right: Place = { x: 23, y: 0 };
+const standingOpenings = openingAt(-23.6, 0.6, -1.2, 1) + openingAt(23, 0, 1, 1);
+
+interface Gaze {
+  /** By how much her irises stand aside and below as she looks there. */
+  readonly looks: readonly [x: number, y: number];
+  readonly frames?: number;
+  readonly worried?: boolean;
+  /** What lies under the irises; told where one picture spans both eyes. */
+  readonly whites?: readonly Part[];
+  readonly openings?: string;
+}
+
+export function standingEyes(name: string, { looks: [x, y], frames = 40, worried, whites, openings }: Gaze): ClipSymbol {
+  const brow = () => (worried ? picture('mom/face/mom-worried-eyebrow') : momEyebrow.at({}));
+  const [size, reg]: [number, Place['reg']] = worried ? [0.165, [100, 30]] : [1, [0, 0]];
+  const dips: [number, number][] = worried
+    ? [[3, 1], [4, 2], [6, 3], [9, 1], [10, 0]] // prettier-ignore
+    : [[3, 1.5], [6, 3], [9, 0.5], [10, 0]]; // prettier-ignore
+  return symbol(name, {
+    frames,
+    layers: [
+      dipping(brow(), { x: -26, y: -21.5, scale: [size * 1.17, size], mirrored: true, reg }, dips),
+      dipping(brow(), { x: 25.5, y: -22, scale: size, reg }, dips),
+      momEyelidOpen
+        .at({ ...left, mirrored: true })
+        .on(0, 2)
+        .on(10),
+      picture('mom/face/mom-eyelid-lowered-left')
+        .at({ ...left, scale: [0.15, 0.125], reg: [160, 176] })
+        .on(3, 3),
+      role({
+        4: momEyelidNearlyClosedLeft.held(0),
+        6: momEyelidClosedLeft.held(0),
+        9: momEyelidHalfClosedLeft.held(0),
+        10: null,
+      }).at(left),
+      role({
+        0: momEyelidOpen.held(0),
+        3: momEyelidLoweredRight.held(0),
+        4: momEyelidNearlyClosedRight.held(0),
+        6: momEyelidClosedRight.held(0),
+        9: momEyelidHalfClosedRight.held(0),
+        10: momEyelidOpen.held(0),
+      }).at(right),
+      within(openings ?? standingOpenings, [
+        momLeftIris.at({ x: x - 22, y: y + 1.5, scale: [1.52, 1.57], reg: [0.8, -0.1] }),
+        momIris.at({ x: x + 22.4, y: y + 1, scale: [1.44, 1.48], reg: [-1.8, 1.4] }),
+      ]),
+      whites ?? [
+        picture('mom/face/mom-eye-white-right').at({ ...right, scale: 0.125, reg: [160, 176] }),
+        momEyeWhite.at(left),
+        momEyeRim.at({ ...left, mirrored: true }),
+        momEyeRim.at(right),
+      ],
+    ],
+  });
+}
+
+export const eyesAhead = standingEyes('mom_eye_01', { looks: [0, 0] });
+export const eyesWorried = standingEyes('mom_eye_01sad', { looks: [0, 0], worried: true });
+export const eyesLeft = standingEyes('mom_eye_01side', { looks: [-6, 0.5], whites: [momEyeWhites.at({})] });
+export const eyesRight = standingEyes('mom_eye_01sideR', { looks: [5.8, 0.2] });
+/** Mom mostly looks down, to where Pemma is. */
+export const eyesDown = standingEyes('mom_eye_01lookdowncopy', { looks: [0.2, 2.7], frames: 45 });
+
+// Seated: both eyes alike, the left one mirrored
+const seatedAt = [4, 58.4] as const;
+const seatedY = 6.8;
+const seatedOpenings = openingAt(4, seatedY, -1.32, 1.14) + openingAt(58.4, seatedY, 1.32, 1.14);
+
+/** One look over both eyes: the same drawing twice. */
+const pair = (name: string, one: () => Part, onLeft: Place, onRight: Place): ClipSymbol =>
+  symbol(name, {
+    layers: [one().at({ x: seatedAt[0], y: seatedY, ...onLeft }), one().at({ x: seatedAt[1], y: seatedY, ...onRight })],
+  });
+
+const overSeatedEye: Place = { scale: [0.165, 0.143], reg: [160, 176] };
+const openSeatedEye: Place = { scale: [1.32, 1.14] };
+const mirrored = (place: Place): Place => ({ ...place, mirrored: true });
+
+const seatedLidsOpen = pair('Symbol55', () => momEyelidOpen.at({}), mirrored(openSeatedEye), openSeatedEye);
+const seatedLidsHalfClosed = pair(
+  'Symbol60',
+  () => picture('mom/face/mom-seated-eyelid-half-closed'),
+  mirrored(overSeatedEye),
+  overSeatedEye,
+);
+const seatedLidsClosed = pair(
+  'Symbol61',
+  () => picture('mom/face/mom-seated-eyelid-closed'),
+  mirrored(overSeatedEye),
+  overSeatedEye,
+);
+const seatedWhites = pair(
+  'Symbol56',
+  () => picture('mom/face/mom-eye-white-right'),
+  { ...overSeatedEye, x: 1.4, y: 7.2, skew: [-12, -12] },
+  { ...overSeatedEye, x: 61, y: 7.2, skew: [12, 192] },
+);
+const worriedBrow: Place = { y: -17.5, scale: [0.205, 0.19], reg: [100, 42] };
+const seatedWorriedBrows = pair(
+  'Symbol62',
+  () => picture('mom/face/mom-worried-eyebrow'),
+  { ...worriedBrow, x: 2, turn: -33 },
+  { ...worriedBrow, x: 60.4, skew: [33, 213] },
+);
+
+interface SeatedGaze {
+  /** Where each iris stands from the middle of its eye. */
+  readonly looks: readonly [left: readonly [x: number, y: number], right: readonly [x: number, y: number]];
+  readonly worried?: boolean;
+  /** A rosy rim about her right eye. */
+  readonly rim?: boolean;
+}
+
+export function seatedEyes(name: string, { looks, worried, rim }: SeatedGaze): ClipSymbol {
+  const brow: Place = { y: -17, scale: [1.06, 1.05], reg: [2.4, 0] };
+  const low: Place = { scale: [1.06, 0.95] };
+  return symbol(name, {
+    frames: 55,
+    layers: [
+      worried
+        ? dipping(seatedWorriedBrows.at({}), {}, [[4, 1.5], [7, 3], [11, 1.5], [14, 0]]) // prettier-ignore
+        : [
+            dipping(momEyebrowSeated.at({}), { ...brow, x: 2, skew: [0, 180] }, [
+              [4, 2, low],
+              [7, 4, { skew: [-4, 176] }],
+              [11, 2, { skew: [0, 180] }],
+              [14, 0, brow],
+            ]),
+            dipping(momEyebrowSeated.at({}), { ...brow, x: 60.4 }, [[4, 2, low], [7, 4], [11, 2], [14, 0, brow]]), // prettier-ignore
+          ],
+      momEyelidOpen.at({ ...openSeatedEye, x: seatedAt[0], y: seatedY, mirrored: true }).on(0, 3),
+      momEyelidOpen.at({ ...openSeatedEye, x: seatedAt[1], y: seatedY }).on(0, 3),
+      role({
+        4: seatedLidsHalfClosed.held(0),
+        7: seatedLidsClosed.held(0),
+        11: seatedLidsHalfClosed.held(0),
+        14: seatedLidsOpen.held(0),
+      }),
+      within(
+        seatedOpenings,
+        looks.map(([x, y], i) => momIrisSeated.at({ x: seatedAt[i]! + x, y: seatedY + y, scale: [1.71, 1.72] })),
+      ),
+      picture('mom/face/mom-seated-eye-white').at({ x: seatedAt[0], y: 9.8, scale: 0.5, mirrored: true, reg: [34, 17.5] }),
+      picture('mom/face/mom-seated-eye-white').at({ x: seatedAt[1], y: 9.8, scale: 0.5, reg: [34, 17.5] }),
+      seatedWhites.at({}),
+      rim ? [momEyeRim.at({ x: seatedAt[1], y: seatedY, scale: 0.7 })] : [],
+    ],
+  });
+}
+
+const ahead = [[1.4, 0.6], [-1.4, 0.6]] as const; // prettier-ignore
+export const seatedEyesAhead = seatedEyes('Bmomeye_R', { looks: ahead, rim: true });
+export const seatedEyesWorried = seatedEyes('Bmomeye_tense', { looks: ahead, rim: true, worried: true });
+export const seatedEyesAside = seatedEyes('Bmomeye_side', { looks: [[-5.4, 1.8], [-6.6, 1.8]] }); // prettier-ignore

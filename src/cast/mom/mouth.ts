@@ -1,0 +1,47 @@
+/** Mom's mouths, one a frame, and how they move as she speaks. Clips ask for one by its word: `mouth('laughing')`. */
+import { picture } from '../../art/words.ts';
+import { frames, role, symbol, type Part } from '../../stage/index.ts';
+
+const poses = { smiling: 0, crooked: 1, laughing: 2, drinking: 3, worried: 4, talking: 5 } as const;
+
+export type Mouth = keyof typeof poses;
+
+const mouths = symbol('mouthmcopy', {
+  frames: 7,
+  layers: frames({
+    0: picture('mom/face/mom-mouth-smiling').at({ x: -21.3, y: -8.2, scale: 0.16 }),
+    1: picture('mom/face/mom-mouth-smiling-crookedly').at({ x: -16.6, y: -8.3, scale: 0.166, skew: [-3, 1] }),
+    2: picture('mom/face/mom-mouth-laughing').at({ x: -23, y: -15, scale: 0.16 }),
+    3: picture('mom/face/mom-mouth-drinking').at({ x: -10, y: -10, scale: 0.16 }),
+    4: picture('mom/face/mom-mouth-worried').at({ x: -16, y: -8, scale: 0.16 }),
+    5: picture('mom/face/mom-mouth-talking').at({ x: -13, y: -12, scale: 0.16 }),
+    6: picture('mom/face/mom-mouth-smiling-crookedly').at({ x: -16, y: -8, scale: 0.16 }),
+  }),
+});
+
+export const mouth = (pose: Mouth): Part => mouths.held(poses[pose]);
+
+/** One word after another: `mouthing({ 0: 'smiling', 10: 'laughing' })`. */
+export const mouthing = (turns: Readonly<Record<number, Mouth>>): Part =>
+  role(Object.fromEntries(Object.entries(turns).map(([frame, pose]) => [frame, mouth(pose)])));
+
+/** Her mouth as she speaks: the mouths at this size, so that clips show it at 0.95 of its own. */
+export const lipSyncScale = 0.547;
+export const lipSync = symbol('lipsing', {
+  frames: 45,
+  layers: [
+    mouthing({
+      0: 'smiling',
+      4: 'laughing',
+      7: 'talking',
+      10: 'smiling',
+      14: 'laughing',
+      17: 'smiling',
+      22: 'talking',
+      25: 'laughing',
+      29: 'smiling',
+      33: 'laughing',
+      39: 'smiling',
+    }).at({ scale: lipSyncScale }),
+  ],
+});
