@@ -1,13 +1,17 @@
 /** Gives the game its pictures when there is no page to load them. */
 import { join } from 'node:path';
-import { loadImage } from '@napi-rs/canvas';
-import { pictures } from '../src/art/pictures.ts';
-import { www, notInManifest } from './art-folder.ts';
+import { createCanvas, loadImage, type Canvas, type Image } from '@napi-rs/canvas';
+import { halvings, pictures } from '../src/art/pictures.ts';
+import type { Picture } from '../src/stage/picture.ts';
+import { notInManifest, www } from './art-folder.ts';
 import { nodeCanvas } from './canvas.ts';
 import { buildPictures, pictureFile } from './pictures.ts';
 
-/** Loads these pictures, or all: as the drawings are now, and only those that the game itself loads. */
-export async function loadPictures(ids: Iterable<string> = pictures.keys()): Promise<void> {
+/**
+ * Loads these pictures, or all, as the drawings are now; but only those that the game itself loads. To be looked at, they
+ * need the largest scale at which each is shown, as on the page: drawn from the whole picture, small things look ragged.
+ */
+export async function loadPictures(ids: Iterable<string> = pictures.keys(), largestScale = (_: Picture) => 1): Promise<void> {
   nodeCanvas();
   await buildPictures();
   await Promise.all(
@@ -15,7 +19,15 @@ export async function loadPictures(ids: Iterable<string> = pictures.keys()): Pro
       const picture = pictures.get(id);
       if (!picture) throw new Error(`No picture has the id ${id}`);
       if (picture.source || notInManifest.has(id)) return;
-      picture.source = (await loadImage(join(www, pictureFile(id)))) as unknown as CanvasImageSource;
+      let pixels: Image | Canvas = await loadImage(join(www, pictureFile(id)));
+      for (let i = halvings(largestScale(picture)); i > 0; i--) pixels = halved(pixels);
+      picture.source = pixels as unknown as CanvasImageSource;
     }),
   );
+}
+
+function halved(whole: Image | Canvas): Canvas {
+  const half = createCanvas(Math.ceil(whole.width / 2), Math.ceil(whole.height / 2));
+  half.getContext('2d').drawImage(whole, 0, 0, half.width, half.height);
+  return half;
 }

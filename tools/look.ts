@@ -36,7 +36,11 @@ if (!symbol) {
 const scale = Number(options.scale ?? 1);
 const after = Number(options.after ?? 1);
 
-await loadPictures([...largestScales([symbol]).keys()].map(({ id }) => id));
+const scales = largestScales([symbol]);
+await loadPictures(
+  [...scales.keys()].map(({ id }) => id),
+  (picture) => scales.get(picture)! * scale,
+);
 
 /** One showing of the symbol, sent to a frame and left to play for a while. */
 function showing(frame: number | string | null): { clip: Clip; shown: Clip } {

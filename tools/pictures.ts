@@ -4,11 +4,10 @@
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
-import { dirname, join } from 'node:path';
+import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { JpegOptions, PngOptions } from 'sharp';
-import { pagePictures, root, www, readDrawings, type Drawing } from './art-folder.ts';
+import { pagePictures, readDrawings, root, www, type Drawing } from './art-folder.ts';
 
 /** For most pictures 256 colours of their own look as good as all, at a third of the bytes. */
 const ownColours: PngOptions = { palette: true, quality: 90, dither: 0.5, compressionLevel: 9 };
@@ -17,6 +16,7 @@ const ownColours: PngOptions = { palette: true, quality: 90, dither: 0.5, compre
 const wideGradients = new Set([
   'kitchen/kitchen-background',
   'bedroom/bedroom-background',
+  'living-room/living-room-background',
   'garden/garden-background',
   'screens/welcome-background',
   'screens/instructions-background',
@@ -33,6 +33,8 @@ const recipe = 1;
 export const pictureFile = (id: string): string =>
   pagePictures[id] ?? `images/${id}.${id === 'credit_screen800X480' ? 'jpg' : 'png'}`;
 
+const cache = join(root, '.cache');
+
 export async function buildPictures(drawings = readDrawings()): Promise<void> {
   writeCatalogue(drawings);
   const wanted = new Map(drawings.map((drawing) => [pictureFile(drawing.id), drawing]));
@@ -40,7 +42,7 @@ export async function buildPictures(drawings = readDrawings()): Promise<void> {
   mkdirSync(images, { recursive: true });
   for (const file of readdirSync(images)) if (!wanted.has(`images/${file}`)) rmSync(join(images, file));
 
-  const record = join(root, '.cache/pictures.json');
+  const record = join(cache, 'pictures.json');
   const done: Record<string, string> = existsSync(record) ? JSON.parse(readFileSync(record, 'utf8')) : {};
   const changed = [...wanted].flatMap(([file, drawing]) => {
     const mark = createHash('sha1').update(`${recipe} ${drawing.name}`).update(drawing.svg).digest('base64');
@@ -51,26 +53,34 @@ export async function buildPictures(drawings = readDrawings()): Promise<void> {
   // Forgotten first, so that a build that was broken off is not taken for a whole one
   for (const { file } of changed) delete done[file];
   replace(record, JSON.stringify(done));
-  process.env.UV_THREADPOOL_SIZE ??= String(availableParallelism());
-  const { default: sharp } = await import('sharp');
   await Promise.all(
-    changed.map(async ({ file, drawing: { name, svg }, mark }) => {
-      const picture = sharp(svg);
-      if (file.endsWith('.jpg')) picture.jpeg(photo);
-      else if (wideGradients.has(name)) picture.removeAlpha().png(allColours);
-      else picture.png(ownColours);
-      replace(join(www, file), await picture.toBuffer());
+    changed.map(async ({ file, drawing, mark }) => {
+      replace(join(www, file), await paint(drawing, file));
       done[file] = mark;
     }),
   );
   replace(record, JSON.stringify(done));
 }
 
+async function paint({ name, svg }: Drawing, file: string): Promise<Buffer> {
+  const { default: sharp } = await import('sharp');
+  const picture = sharp(svg);
+  if (file.endsWith('.jpg')) return picture.jpeg(photo).toBuffer();
+  if (!wideGradients.has(name)) return picture.png(ownColours).toBuffer();
+  const { data, info } = await picture.removeAlpha().raw().toBuffer({ resolveWithObject: true });
+  // Nobody sees the last bit of a colour, but it takes a quarter of the bytes
+  for (let i = 0; i < data.length; i++) data[i]! |= 1;
+  return sharp(data, { raw: { width: info.width, height: info.height, channels: 3 } })
+    .png(allColours)
+    .toBuffer();
+}
+
 /** Writes a file in one go: whoever reads it meanwhile finds the old one or the new one whole. */
 function replace(file: string, content: string | Buffer) {
-  mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(`${file}.${process.pid}`, content);
-  renameSync(`${file}.${process.pid}`, file);
+  mkdirSync(cache, { recursive: true });
+  const draft = join(cache, `${basename(file)}.${process.pid}`);
+  writeFileSync(draft, content);
+  renameSync(draft, file);
 }
 
 /** Lists the game's pictures by what they show, for the code that places them. */

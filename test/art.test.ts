@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { before, describe, it } from 'node:test';
+import { createCanvas, type Image } from '@napi-rs/canvas';
+import loops from '../sounds/loops.json' with { type: 'json' };
+import { halvings, pictures } from '../src/art/pictures.ts';
+import { readDrawings, www } from '../tools/art-folder.ts';
+import { buildAssets, manifestOf } from '../tools/assets.ts';
+import { loadPictures } from '../tools/load-pictures.ts';
+import { soundFiles } from '../tools/sounds.ts';
+
+before(buildAssets);
+
+const manifest = manifestOf(
+  readDrawings().map(({ id }) => id),
+  soundFiles(),
+);
+const assets = [...manifest.image_manifest, ...manifest.sound_manifest];
+
+describe('pictures and sounds', () => {
+  it('whatever the page is told to load is there, under a name of its own', () => {
+    assert.deepEqual(
+      assets.filter(({ src }) => !existsSync(join(www, src))),
+      [],
+    );
+    assert.equal(new Set(assets.map(({ id }) => id.toLowerCase())).size, assets.length);
+    for (const id of Object.keys(loops))
+      assert(
+        manifest.sound_manifest.some((sound) => sound.id === id),
+        `${id} loops but is no sound`,
+      );
+  });
+
+  it('the manifest names files as the game asks for them', () => {
+    assert.deepEqual(manifestOf(['_8', 'utube', 'portrait', 'credit_screen800X480', '_3pngffgf'], ['ThankUHSound.mp3']), {
+      image_manifest: [
+        { src: 'images/_3pngffgf.png', id: '_3pngffgf' },
+        { src: 'images/_8.png', id: '_8' },
+        { src: 'images/credit_screen800X480.jpg', id: 'credit_screen800X480' },
+      ],
+      sound_manifest: [{ src: 'sounds/ThankUHSound.mp3', id: 'thankUHSound' }],
+    });
+  });
+
+  it('every picture has the size of its drawing and shows something', async () => {
+    await loadPictures();
+    const wrong = manifest.image_manifest.filter(({ id }) => {
+      const { source, width, height } = pictures.get(id)!;
+      const image = source as unknown as Image;
+      const context = createCanvas(width, height).getContext('2d');
+      context.drawImage(image, 0, 0);
+      const pixels = new Uint32Array(context.getImageData(0, 0, width, height).data.buffer);
+      return image.width !== width || image.height !== height || !pixels.some((pixel) => pixel >>> 24 > 1);
+    });
+    assert.deepEqual(wrong, []);
+  });
+
+  it('a picture is halved as often as it can without being too small', () => {
+    const scales = [2, 1, 0.51, 0.5, 0.26, 0.25, 0.1];
+    assert.deepEqual(scales.map(halvings), [0, 0, 0, 1, 1, 2, 3]);
+    assert(Number.isFinite(halvings(0)));
+  });
+});
