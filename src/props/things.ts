@@ -5,8 +5,8 @@ import { thing } from '../art/words.ts';
 export const fullScreenFace = thing('MC_FullScreen1', 'buttons/full-screen-button', { x: -31, y: -30.5, scale: 0.5 });
 export const leaveFullScreenFace = thing('MC_FullScreen2', 'buttons/leave-full-screen-button', { x: -31.5, y: -30.2, scale: 0.5 });
 export const speechBubble = thing('textbox', 'hints/speech-bubble', { x: 147.2, y: -73.8, scale: [0.388, 0.361], mirrored: true });
-export const tappingHand = thing('mc_hand', 'effects/tapping-hand', { x: -26, y: -19, scale: 0.25 });
-export const tappingFinger = thing('mc_finger', 'effects/tapping-finger', { x: -20, y: -11, scale: 0.25 });
+export const tappingHand = thing('mc_hand', 'effects/tapping-hand', { x: -42, y: -17, scale: 0.25 });
+export const tappingFinger = thing('mc_finger', 'effects/tapping-finger', { x: -15, y: -20, scale: 0.25 });
 export const tapRingPink = thing('mc_wave_handcursor', 'effects/tap-ring-pink', { x: -20, y: -20, scale: 0.25 });
 export const tapRingGold = thing('mc_wave_2_handcursor', 'effects/tap-ring-gold', { x: -20, y: -20, scale: 0.25 });
 
@@ -28,9 +28,9 @@ export const plateOnCounter = thing('Mc_Paltekbl', 'kitchen/plate-on-counter', {
 export const plate = thing('dishesh', 'kitchen/plate-on-edge', { x: -50.4, y: -28.9, scale: 0.38 });
 export const waterGlass = thing('kachechaglass', 'kitchen/water-glass', { x: -10.3, y: -15.8, scale: [0.136, 0.133] });
 export const spoon = thing('spoon1', 'kitchen/spoon-upright', { x: -5.9, y: -24.1, scale: [0.196, 0.198] });
-export const iceCreamSpoon = thing('spoonnn', 'food/ice-cream-spoon-in-cup', { x: -17.4, y: -28, scale: 0.4 });
+export const iceCreamSpoon = thing('spoonnn', 'food/ice-cream-spoon-in-cup', { x: -17.2, y: 27.4, scale: [0.394, 0.391], skew: [180, 0] });
 export const cookie = thing('Cookies', 'food/cookie-flat', { x: -89.1, y: -38.5, scale: [0.329, 0.331] });
-export const carriedCookie = thing('Cookies_p', 'food/cookie-flat', { x: -67.9, y: -29.4, scale: 0.25 });
+export const carriedCookie = thing('Cookies_p', 'food/cookie-flat', { x: -66.5, y: -28.8, scale: 0.245 });
 export const candyInMomHand = thing('cndycopy', 'food/candy-in-mom-hand', { x: -12.8, y: -12.8, scale: 0.2 });
 export const wipingCloth = thing('napkin', 'cleaning/wiping-cloth-crumpled', { x: -38.3, y: -23.2, scale: 0.2 });
 
@@ -47,9 +47,9 @@ export const wardrobeKnob = thing('Cpboardhandle', 'bedroom/wardrobe-knob', { x:
 
 // The rocking horse
 export const horseHead = thing('zdfdf', 'toys/rocking-horse-head', { x: -69.4, y: -73.7, scale: 0.445 });
-export const horseHandle = thing('xcvzxcvzxcv', 'toys/rocking-horse-handle', { x: -14.7, y: -8.1, scale: [0.196, 0.203] });
-export const horseBody = thing('xdfgdfg', 'toys/rocking-horse-body', { x: -108.4, y: -66.2, scale: 0.669 });
-export const horseRockers = thing('xfgfgx', 'toys/rocking-horse-rockers', { x: -61.5, y: -41.9, scale: 0.297 });
+export const horseHandle = thing('xcvzxcvzxcv', 'toys/rocking-horse-handle', { x: -26.8, y: -15.1, scale: 0.372 });
+export const horseBody = thing('xdfgdfg', 'toys/rocking-horse-body', { x: -84.3, y: -61.9, scale: 0.58 });
+export const horseRockers = thing('xfgfgx', 'toys/rocking-horse-rockers', { x: -64.3, y: -41, scale: 0.268 });
 
 // Laundry
 export const whiteBasketFront = thing('grinbF', 'clothes/white-basket-front', { x: -72.3, y: -45.2, scale: 0.4 });
@@ -68,7 +68,7 @@ export const towelFolded = thing('ttowel', 'clothes/striped-towel-folded', { x: 
 export const toyBasketFront = thing('basket2', 'toys/toy-basket-front', { x: -46.3, y: -2.4, scale: [0.178, 0.15] });
 export const toyBasketBack = thing('basketpeace1', 'toys/toy-basket-back', { x: -47, y: -17, scale: 0.181 });
 export const toyBall = thing('ballcopy', 'toys/toy-ball', { x: -19.2, y: -19.2, scale: 0.16 });
-export const ballStar = thing('stardesign', 'toys/toy-ball-star', { x: -16, y: -16, scale: 0.4 });
+export const ballStar = thing('stardesign', 'toys/toy-ball-star', { x: -6.4, y: -6.4, scale: 0.16 });
 export const racingCar = thing('fararicopy', 'toys/racing-car-whole', { x: -35.8, y: -21, scale: 0.28 });
 export const racingCarHeld = thing('fararicopy2', 'toys/racing-car-held', { x: -38.6, y: -19.6, scale: 0.2 });
 export const toyCar = thing('cartoycopy', 'toys/toy-car-in-basket', { x: -32, y: -25, scale: 0.25 });

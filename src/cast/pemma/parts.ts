@@ -11,7 +11,7 @@ export const pemmaBodyKneeling = thing('Symbol110', 'pemma/bodies/pemma-body-kne
 export const pemmaBodyOnRockingHorse = thing('Symbol112', 'pemma/bodies/pemma-body-on-rocking-horse', { scale: 0.5 });
 export const pemmaBodyOnChair = thing('Symbol115', 'pemma/bodies/pemma-body-on-chair', { scale: 0.5 });
 export const pemmaBodyOnSwing = thing('Symbol121', 'pemma/bodies/pemma-body-on-swing', { x: -76, y: -2, scale: 0.5 });
-export const pemmaTorsoSeated = thing('bclbodycopy', 'pemma/bodies/pemma-torso-seated', { x: -44.9, y: -65.3, scale: 0.33 });
+export const pemmaTorsoSeated = thing('bclbodycopy', 'pemma/bodies/pemma-torso-seated', { x: -47, y: -1, scale: 0.33 });
 export const pemmaDressSeated = thing('Baby34Dresstopcopy3', 'pemma/bodies/pemma-dress-seated', { x: -106, y: 13, scale: 0.296 });
 export const pemmaThigh = symbol('B_leg1copy', {
   frames: 3,
@@ -35,8 +35,8 @@ export const pemmaFrontTorso = thing('c_bodycc', 'pemma/bodies/pemma-front-torso
 export const pemmaFrontDress = thing('swimdress01cc', 'pemma/bodies/pemma-front-dress', { x: -71.5, y: -40, scale: [0.447, 0.441] });
 export const pemmaFrontUpperArm = thing('Babyhand01copycc', 'pemma/arms/pemma-front-upper-arm', { x: -13.3, y: -29.1, scale: 0.196 });
 export const pemmaFrontUpperArmMirrored = thing('babyhand02copycc', 'pemma/arms/pemma-front-upper-arm', { x: 14.9, y: -22.2, scale: [0.196, 0.184], skew: [4, -176] });
-export const pemmaFrontUpperArmInGarden = thing('Babyhand01copy', 'pemma/arms/pemma-front-upper-arm', { x: -15.9, y: -37.4, scale: 0.25 });
-export const pemmaFrontUpperArmInGardenMirrored = thing('babyhand02copy', 'pemma/arms/pemma-front-upper-arm', { x: -15.9, y: -37.4, scale: 0.25 });
+export const pemmaArmOnSwingMirrored = thing('Babyhand01copy', 'pemma/arms/pemma-front-upper-arm', { x: 13.3, y: -29.1, scale: 0.196, mirrored: true });
+export const pemmaArmOnSwing = thing('babyhand02copy', 'pemma/arms/pemma-front-upper-arm', { x: -13.3, y: -29.1, scale: 0.196 });
 
 // Face, arm and hair
 export const pemmaFace = thing('baby_face', 'pemma/face/pemma-face', { x: -59.7, y: -63.6, scale: 0.285 });

@@ -3,34 +3,34 @@ import { thing, twin } from '../../art/words.ts';
 import { toyEngine } from '../../props/things.ts';
 
 // The writing desk and its candy
-export const pencilBoxFront = thing('pencilboxdfd', 'bedroom/pencil-box-front', { x: -19, y: -13, scale: 0.25 });
-export const pencilBoxBack = thing('cgncgvn', 'bedroom/pencil-box-back', { x: -19, y: -6, scale: 0.25 });
-export const greenPencil = thing('greenpencil', 'bedroom/green-pencil-in-box', { x: -7, y: -27.1, scale: 0.25 });
-export const orangePen = thing('peen', 'bedroom/orange-pen-in-box', { x: -7, y: -28.2, scale: 0.25 });
-export const turquoisePen = thing('pen', 'bedroom/turquoise-pen-in-box', { x: -7, y: -27.6, scale: 0.25 });
+export const pencilBoxFront = thing('pencilboxdfd', 'bedroom/pencil-box-front', { x: -16.9, y: -1.7, scale: 0.215 });
+export const pencilBoxBack = thing('cgncgvn', 'bedroom/pencil-box-back', { x: -16.9, y: -2.6, scale: 0.215 });
+export const greenPencil = thing('greenpencil', 'bedroom/green-pencil-in-box', { x: -11, y: -28.4, scale: 0.215 });
+export const orangePen = thing('peen', 'bedroom/orange-pen-in-box', { x: -10, y: -29.4, scale: 0.215, turn: -7.3 });
+export const turquoisePen = thing('pen', 'bedroom/turquoise-pen-in-box', { x: -2, y: -29.4, scale: 0.215 });
 export const pinkPencilShaft = thing('pinkpencil', 'bedroom/pink-pencil-shaft', { x: -10.6, y: 46.3, scale: 0.48, turn: -111.9 });
 export const pinkPencilTip = thing('ccvnc', 'bedroom/pink-pencil-tip', { x: 17.1, y: 34.1, scale: 0.48, turn: -111.9 });
-export const fallingSheet1 = thing('papercopyFGG', 'bedroom/paper-sheet', { x: -29.4, y: -13.4, scale: 0.25 });
-export const fallingSheet2 = twin('papercopyGGHG', fallingSheet1);
-export const fallingSheet3 = twin('papercopyGHGFH', fallingSheet1);
-export const candyBoxFront = thing('boxf', 'food/candy-box-front', { x: -21, y: -14, scale: 0.25 });
+export const fallingSheet = thing('papercopyFGG', 'bedroom/paper-sheet', { x: -23.4, y: -10.6, scale: 0.199 });
+export const fallingSheet2 = twin('papercopyGGHG', fallingSheet);
+export const fallingSheet3 = twin('papercopyGHGFH', fallingSheet);
+export const candyBoxFront = thing('boxf', 'food/candy-box-front', { x: -16.3, y: 0.9, scale: 0.215 });
 export const wrappedCandy = thing('cndycopy2', 'food/candy-in-box', { x: -10.2, y: -10.2, scale: 0.16 });
 export const whiteCandyBall = thing('nbcvbcvbxc', 'food/candy-white-ball', { x: -3, y: -3, scale: 0.1 });
 export const candyInPemmaHand = thing('cndycopy_1', 'food/candy-in-pemma-hand', { x: -12.8, y: -12.8, scale: 0.2 });
 export const cakeInMomHand = thing('cakepic', 'food/cake-slice-in-mom-hand', { x: -17, y: -14.1, scale: 0.112 });
 export const cakeInPemmaHand = thing('cakepiccopy', 'food/cake-slice-in-pemma-hand', { x: -21.3, y: -21, scale: 0.14 });
-export const boxShadow = thing('fgdgdg', 'shadows/floor-shadow-oval', { x: -88.5, y: -15, scale: 0.25 });
+export const boxShadow = thing('fgdgdg', 'shadows/floor-shadow-oval', { x: -20.2, y: -3.6, scale: [0.057, 0.06] });
 
 // Clothes as they are folded
 export const pinkStripedClothSpread = thing('vzxvzxvzcopy2', 'clothes/pink-striped-cloth', { x: -53, y: -33.4, scale: 0.15 });
-export const pinkStripedCloth = thing('vzxvzxvzcopy3', 'clothes/pink-striped-cloth', { x: -53, y: -33.4, scale: 0.15 });
+export const pinkStripedCloth = thing('vzxvzxvzcopy3', 'clothes/pink-striped-cloth', { x: -94.3, y: -62.8, scale: [0.281, 0.275] });
 export const pinkStripedClothHeldUp = thing('dd1', 'clothes/pink-striped-cloth-spread-out', { x: -37.9, y: -33, scale: 0.33 });
 export const pinkStripedClothHalfFolded = thing('gdffd', 'clothes/pink-striped-cloth-half-folded', { x: -35, y: -21.3, scale: 0.318 });
 export const pinkStripedClothFolded = thing('cfdf', 'clothes/pink-striped-cloth-folded', { x: -31, y: -20, scale: 0.2 });
 export const yellowDressHeldUp = thing('frock2copy4CNNM', 'clothes/yellow-dress', { x: -51.2, y: -60.8, scale: 0.5 });
 export const yellowDressSpread = thing('frock2copy2', 'clothes/yellow-dress-spread-out', { x: -37.5, y: -36.2, scale: 0.25 });
 export const yellowDressHalfFolded = thing('frock2copy3', 'clothes/yellow-dress-half-folded', { x: -36.6, y: -28.8, scale: 0.3 });
-export const yellowDressFolded = thing('bdresscopyffg', 'clothes/yellow-dress-folded', { x: -26.8, y: -19.2, scale: 0.4 });
+export const yellowDressFolded = thing('bdresscopyffg', 'clothes/yellow-dress-folded', { x: -31, y: -22, scale: 0.5 });
 export const pemmaDressHeldUp = thing('pemmadresscopy6cscvb', 'clothes/pemma-dress-held-up', { x: -38, y: -41, scale: 0.36 });
 export const pemmaDressSpread = thing('pemmadresscopy2', 'clothes/pemma-dress', { x: -35, y: -40.5, scale: 0.25 });
 export const pemmaDressHalfFolded = thing('pemmadresscopy3', 'clothes/pemma-dress-half-folded', { x: -27, y: -25, scale: 0.36 });
@@ -79,8 +79,8 @@ export const carriedTowel = thing('tt', 'clothes/striped-towel', { x: -52, y: -3
 export const carriedDirtyTowel = thing('xcvxzvbzvdrag', 'clothes/striped-towel-crumpled', { x: -46, y: -23.4, scale: 0.2 });
 export const carriedDirtyGreenDress = thing('frock2drag', 'carried/green-dress-muddy-carried', { x: -55.4, y: -53.3, scale: 0.36 });
 export const carriedDirtyPinkDress = thing('frockdrag', 'clothes/pink-dress', { x: -49.3, y: -47.4, scale: 0.32 });
-export const carriedSocks = thing('soxdrag', 'clothes/pink-socks', { x: -23, y: -31, scale: 0.25 });
-export const carriedSocks2 = thing('soxdrag2', 'clothes/pink-socks', { x: -23, y: -31, scale: 0.25 });
+export const carriedSocks = thing('soxdrag', 'clothes/pink-socks', { x: -22.1, y: -29.8, scale: 0.24 });
+export const carriedSocks2 = thing('soxdrag2', 'clothes/pink-socks', { x: -22.1, y: -29.8, scale: 0.24 });
 export const carriedNewDress = thing('MC_pemmanewdress_l2', 'clothes/new-dress', { x: -35.4, y: -50.8, scale: 0.3 });
 export const carriedCurtain = thing('windoclouth_P', 'bedroom/curtain-taken-down', { x: -28.3, y: -65.8, scale: 0.52 });
 export const carriedPencil = thing('fdffg', 'carried/pink-pencil-carried', { x: -36, y: -25.2, scale: 0.24 });

@@ -29,7 +29,7 @@ export const vacuumTube = thing('vacuumhandel', 'cleaning/vacuum-cleaner-tube', 
 export const vacuumHose = thing('Symbol53', 'cleaning/vacuum-cleaner-hose', { x: -60, y: -8, scale: 0.556 });
 export const vacuumHose2 = thing('fgdfg', 'cleaning/vacuum-cleaner-hose', { x: -60, y: -8, scale: 0.556 });
 export const vacuumShadow = thing('Symbol142', 'shadows/vacuum-cleaner-shadow', { x: -61, y: 52, scale: [0.3, 0.2] });
-export const vacuumFloorShadow = thing('Symbol157', 'shadows/floor-shadow-oval', { x: -88.5, y: -15, scale: 0.25 });
+export const vacuumFloorShadow = thing('Symbol157', 'shadows/floor-shadow-oval', { x: 44, y: -5, scale: [0.125, 0.11], mirrored: true });
 
 // Toys, books and shoes
 export const laundryBasketInMomHands = thing('laundrybasketcopy3', 'clothes/laundry-basket-full', { x: -74.5, y: -57, scale: 0.301 });
@@ -41,7 +41,7 @@ export const bookShadow = thing('Symbol141', 'shadows/book-shadow', { x: -34, y:
 export const blackShoesShadow = thing('Symbol143', 'shadows/black-shoes-shadow', { x: -106, y: -48 });
 
 // The fish
-export const wholeFish = thing('fishnormal', 'animals/fish/fish-whole', { x: -22.4, y: -16.8, scale: 0.4 });
+export const wholeFish = thing('fishnormal', 'animals/fish/fish-whole', { x: 33.6, y: -25.2, scale: 0.6, mirrored: true });
 export const fishBody = thing('fishface', 'animals/fish/fish-body', { x: -25, y: -17, scale: 0.45 });
 export const fishTail = thing('fishteal', 'animals/fish/fish-tail', { x: -5, y: -18, scale: 0.45 });
 export const fishBackFin = thing('fishwing1', 'animals/fish/fish-back-fin', { x: -10, y: -12, scale: 0.45 });
