@@ -27,7 +27,7 @@ export const spiltMilk = thing('water', 'drinks/milk-puddle', { x: -360, y: -115
 
 // The sink and the dishes
 export const waterTap = thing('pipe1', 'kitchen/water-tap', { x: -31.5, y: -42, scale: 0.25 });
-export const sinkWater = thing('Symbol96', 'kitchen/sink-water', { x: -87.6, y: -29.7, scale: 0.25 });
+export const sinkWater = thing('Symbol96', 'kitchen/sink-water', { scale: 0.25 });
 export const soapySponge = thing('clinecopy', 'cleaning/sponge-soapy', { x: -17.5, y: -14.3, scale: 0.27 });
 export const soapSurface = thing('pavvv', 'cleaning/soap-surface', { x: -12, y: -3.2, scale: 0.25 });
 export const soapDrop = thing('dxcvbxcgbxcvbxcvbxcvbxcvbxcvbxccb', 'cleaning/soap-drop', { x: -3.3, scale: 0.3 });
@@ -45,10 +45,12 @@ export const wipingClothInHand = thing('napkincopy2', 'cleaning/wiping-cloth-in-
 // Toys and tools
 export const toyPotBack = thing('bowlb', 'toys/toy-pot-back', { x: -40, y: -12.8, scale: 0.4 });
 export const toyPotFront = thing('bowlf', 'toys/toy-pot-front', { x: -49.6, y: -28.8, scale: 0.4 });
-export const toySpoon = thing('xbxcbvcmfm', 'toys/toy-spoon', { x: -36.5, y: -36.5, scale: 0.57 });
+// Bowl down, as it stands in the pot
+export const toySpoon = thing('xbxcbvcmfm', 'toys/toy-spoon', { x: 36.5, y: 36.5, scale: 0.57, turn: 180 });
 export const globeMap = thing('cfghxfghxfg', 'toys/globe-map', { x: -61, y: -19, scale: 0.25 });
-export const broomHead = thing('broomhairs', 'cleaning/broom-head', { x: -34.1, y: -43.4, scale: [0.379, 0.368] });
-export const broomStick = thing('broomstick', 'cleaning/broom-stick', { x: -6.3, y: -84, scale: [0.287, 0.42] });
+// As large as Pemma needs it for sweeping
+export const broomHead = thing('broomhairs', 'cleaning/broom-head', { x: -46.8, y: -53.4, scale: [0.52, 0.452] });
+export const broomStick = thing('broomstick', 'cleaning/broom-stick', { x: -8.6, y: -115.6, scale: [0.39, 0.578] });
 export const dryingClothShadow = thing('Symbol124', 'shadows/drying-cloth-shadow', { x: -21, y: -27, scale: 0.25 });
 export const apronShadow = thing('Symbol125', 'shadows/apron-shadow', { x: -31, y: -46, scale: 0.25 });
 export const spongeShadow = thing('Symbol155', 'shadows/sponge-shadow', { x: -42.5, y: -33, scale: 0.25 });
