@@ -27,12 +27,24 @@ export interface Bone {
   readonly to: Point;
 }
 
+/** How a hand in a certain pose sits at the end of the forearm. */
+export interface Wrist {
+  readonly scale: Point;
+  readonly reg: Point;
+  /** Its skew at a turn of 0: [0, 180] for a hand seen mirrored. */
+  readonly skew?: Point;
+  /** Its turn against the direction of the forearm, and how far it is shifted along that. */
+  readonly turn: number;
+  readonly on?: number;
+}
+
 export interface ArmBuild<H extends string> {
   readonly upper: Bone;
   readonly forearm: Bone;
-  readonly hand: { readonly scale: Point; readonly reg: Point; readonly skew?: Point };
-  /** How a hand in this pose is turned against the forearm that it continues, and how far it is shifted along it. */
-  readonly wristOf: (pose: H) => { readonly turn: number; readonly back?: number };
+  readonly wrist: (hand: H) => Wrist;
+  /** How it hangs while nobody tells it otherwise. */
+  readonly atRest: Arm;
+  readonly handAtRest: H;
 }
 
 /** Where a hand is to be. */
@@ -56,10 +68,6 @@ const radians = Math.PI / 180;
 const less = (a: Point, b: Point): Point => [a[0] - b[0], a[1] - b[1]];
 const length = ([x, y]: Point): number => Math.hypot(x, y);
 const direction = ([x, y]: Point): number => Math.atan2(y, x) / radians;
-const turnedBy = ([x, y]: Point, turn: number): Point => {
-  const [cos, sin] = [Math.cos(turn * radians), Math.sin(turn * radians)];
-  return [x * cos - y * sin, x * sin + y * cos];
-};
 
 export const spot = ({ x = 0, y = 0, scale = 1, turn = 0, skew = [turn, turn], mirrored, reg = [0, 0] }: Place): Spot => ({
   x,
@@ -86,37 +94,38 @@ function laid({ scale, skew = [0, 0], reg, from, to }: Bone, stretch: Point, at:
   return { ...turned, x, y };
 }
 
+/** How long a bone is in the figure, drawn so many times its length. */
+function span({ scale, skew = [0, 0], reg, from, to }: Bone, grown: number): number {
+  const flat: Spot = { x: 0, y: 0, scale: [scale[0], scale[1] * grown], skew, reg };
+  return length(less(pointOf(flat, to), pointOf(flat, from)));
+}
+
 export function reaching<H extends string>(
-  build: ArmBuild<H>,
+  { upper, forearm, wrist: sits }: Pick<ArmBuild<H>, 'upper' | 'forearm' | 'wrist'>,
   shoulder: Point,
-  { wrist, hand, elbowUp, bend = 0, turn, length: long = 1, forearmLength = 1 }: Reach<H>,
-  rest: H,
+  { wrist, elbowUp, bend = 0, turn, length: long = 1, forearmLength = 1 }: Reach<H>,
+  hand: H,
 ): Arm {
-  const { upper, forearm } = build;
-  const span = ({ scale, skew = [0, 0], reg, from, to }: Bone, grown: number) => {
-    const flat: Spot = { x: 0, y: 0, scale: [scale[0], scale[1] * grown], skew, reg };
-    return length(less(pointOf(flat, to), pointOf(flat, from)));
-  };
   const far = length(less(wrist, shoulder));
-  // Out of reach, the arm grows by what is missing: it is a drawing, and a stride would be too much to tell
-  const grown = long * Math.max(1, far / ((span(upper, 1) + span(forearm, forearmLength)) * long * 0.9995));
+  // Out of reach, the arm grows by what is missing
+  const grown = Math.max(long, far / (span(upper, 1) + span(forearm, forearmLength)) + 0.0005);
   const [a, b] = [span(upper, 1) * grown, span(forearm, forearmLength * grown)];
   const reach = Math.min(a + b - 0.01, Math.max(Math.abs(a - b) + 0.01, far));
   const opening = Math.acos((a * a + reach * reach - b * b) / (2 * a * reach)) / radians;
-  const upperAlong = direction(less(wrist, shoulder)) + (elbowUp ? -opening : opening);
 
-  const upperSpot = laid(upper, [grown, grown], shoulder, upperAlong);
-  const elbow = pointOf(upperSpot, upper.to);
+  const upperAt = laid(upper, [grown, grown], shoulder, direction(less(wrist, shoulder)) + (elbowUp ? -opening : opening));
+  const elbow = pointOf(upperAt, upper.to);
   const along = direction(less(wrist, elbow));
-  const forearmSpot = laid(forearm, [1, forearmLength * grown], elbow, along);
-  const set = build.wristOf(hand ?? rest);
-  const [x, y] = turnedBy([set.back ?? 0, 0], along);
-  const { scale, reg, skew = [0, 0] } = build.hand;
-  return [
-    upperSpot,
-    forearmSpot,
-    turnedSpot({ x: wrist[0] + x, y: wrist[1] + y, scale, reg, skew }, turn ?? along + set.turn + bend),
-  ];
+  const { turn: set, on = 0, skew = [0, 0], scale, reg } = sits(hand);
+  const handAt = { x: wrist[0] + on * Math.cos(along * radians), y: wrist[1] + on * Math.sin(along * radians), scale, reg, skew };
+  return [upperAt, laid(forearm, [1, forearmLength * grown], elbow, along), turnedSpot(handAt, turn ?? along + set + bend)];
+}
+
+/** The arm at a shoulder: reaching for something, or at rest. */
+export function armAt<H extends string>(build: ArmBuild<H>, shoulder: Point, reach?: Reach<H>): Arm {
+  if (reach) return reaching(build, shoulder, reach, reach.hand ?? build.handAtRest);
+  const [{ x, y }] = build.atRest;
+  return build.atRest.map((at) => ({ ...at, x: at.x + shoulder[0] - x, y: at.y + shoulder[1] - y })) as unknown as Arm;
 }
 
 const between = (a: number, b: number, t: number): number => a + (b - a) * t;
@@ -136,18 +145,18 @@ export function theShortWay(before: Spot, at: Spot): Spot {
 }
 
 /** A part on its way that hangs on the end of another. What gap a pose leaves at the joint closes and opens evenly, too. */
-function hanging(a: Spot, b: Spot, t: number, joint: Point, [endOfA, endOfB, end]: readonly [Point, Point, Point]): Spot {
+function hanging(a: Spot, b: Spot, t: number, joint: (at: Spot) => Point, [endOfA, endOfB, end]: readonly Point[]): Spot {
   const at = spotBetween(a, b, t);
-  const gap = pointBetween(less(pointOf(a, joint), endOfA), less(pointOf(b, joint), endOfB), t);
-  const off = less(pointOf(at, joint), end);
+  const gap = pointBetween(less(joint(a), endOfA!), less(joint(b), endOfB!), t);
+  const off = less(joint(at), end!);
   return { ...at, x: at.x - off[0] + gap[0], y: at.y - off[1] + gap[1] };
 }
 
 /** The arm on its way from one pose to another: each part turns evenly, and each begins where the one above it ends. */
-export function armBetween<H extends string>({ upper, forearm, hand }: ArmBuild<H>, a: Arm, b: Arm, t: number): Arm {
-  const elbow = (at: Spot) => pointOf(at, upper.to);
-  const wrist = (at: Spot) => pointOf(at, forearm.to);
+export function armBetween({ upper, forearm }: Pick<ArmBuild<never>, 'upper' | 'forearm'>, a: Arm, b: Arm, t: number): Arm {
   const upperAt = spotBetween(a[0], b[0], t);
-  const forearmAt = hanging(a[1], b[1], t, forearm.from, [elbow(a[0]), elbow(b[0]), elbow(upperAt)]);
-  return [upperAt, forearmAt, hanging(a[2], b[2], t, hand.reg, [wrist(a[1]), wrist(b[1]), wrist(forearmAt)])];
+  const elbows = [a[0], b[0], upperAt].map((at) => pointOf(at, upper.to));
+  const forearmAt = hanging(a[1], b[1], t, (at) => pointOf(at, forearm.from), elbows);
+  const wrists = [a[1], b[1], forearmAt].map((at) => pointOf(at, forearm.to));
+  return [upperAt, forearmAt, hanging(a[2], b[2], t, ({ x, y }) => [x, y], wrists)];
 }

@@ -202,3 +202,24 @@ const ahead = [[1.4, 0.6], [-1.4, 0.6]] as const; // prettier-ignore
 export const seatedEyesAhead = seatedEyes('Bmomeye_R', { looks: ahead, rim: true });
 export const seatedEyesWorried = seatedEyes('Bmomeye_tense', { looks: ahead, rim: true, worried: true });
 export const seatedEyesAside = seatedEyes('Bmomeye_side', { looks: [[-5.4, 1.8], [-6.6, 1.8]] }); // prettier-ignore
+
+/** At the sink she is seen from the side. These eyes lie in the pixels of her side head, which they cover exactly. */
+const overSideHead: Place = { x: 39, y: 29, scale: 0.25 };
+const sideOpenings =
+  'M43.3 46C43.1 44.4 43.2 41.7 43.8 40C44.4 38.4 45.6 36.9 46.8 36C48 35.2 49.7 34.7 51 34.8C52.4 34.8 53.9 35.4 55 36.3' +
+  'C56.1 37.2 57 38.9 57.5 40.3C58 41.7 58.1 43.2 58 44.5C57.9 45.9 57.6 47.4 57 48.5C56.4 49.7 55.5 50.9 54.5 51.5' +
+  'C53.5 52.2 52.1 52.4 51 52.5C49.9 52.6 49 52.5 48 52C47 51.6 45.8 50.8 45 49.8C44.2 48.7 43.5 47.7 43.3 46Z' +
+  'M62.8 45C62.7 43.8 62.7 41.8 62.9 40.5C63.1 39.2 63.5 38 63.9 37.3C64.4 36.5 65 36 65.5 36C66.1 36 66.8 36.6 67.3 37.3' +
+  'C67.8 38.1 68.3 39.4 68.5 40.5C68.8 41.7 68.9 43.1 68.9 44.3C68.9 45.4 68.7 46.6 68.4 47.5C68.1 48.5 67.7 49.5 67.2 50' +
+  'C66.7 50.5 66.2 50.8 65.7 50.8C65.2 50.9 64.7 50.7 64.2 50.2C63.8 49.8 63.4 48.9 63.2 48C62.9 47.2 62.8 46.3 62.8 45Z';
+
+export const sideEyes = symbol('Bmomeye1copy3sa', {
+  frames: 45,
+  layers: [
+    picture('mom/face/mom-side-eyelids-open').at(overSideHead).on(0, 1).on(9),
+    picture('mom/face/mom-side-eyelids-half-closed').at(overSideHead).on(2, 3).on(7, 8),
+    picture('mom/face/mom-side-eyelids-closed').at(overSideHead).on(4, 6),
+    within(sideOpenings, [picture('mom/face/mom-side-irises').at(overSideHead)]),
+    picture('mom/face/mom-side-eye-whites').at(overSideHead),
+  ],
+});

@@ -1,34 +1,43 @@
 /**
  * Mom, put together: a clip tells only what is its own, and her joints look after themselves.
  *
- *     symbol('Mom_normalspoon', {
+ *     symbol('Mom_normalice', {
  *       frames: 27,
- *       layers: standing({ body: momBodyInApron, eyes: eyesAhead, poses: breath(27, { far: { wrist: [70, 30], hand: 'withSpoon' } }) }),
+ *       layers: standing({
+ *         body: momBodyInApron,
+ *         eyes: eyesAhead,
+ *         poses: breath(27, { near: { wrist: [36, 44] }, far: { wrist: [66, 34], hand: 'gripping' } }),
+ *         held: iceCreamCup.at({ x: 58, y: 24, scale: 0.948 }),
+ *       }),
  *     });
  *
- * **Poses** are told by frame, and she glides from one to the next; told twice, a pose is held. `{}` is her calm stance. `head`
- * bows her head, `lean` leans her forward from the feet, both in degrees; `tall` stretches her (1.01: a breath). `near` and `far`
- * say where a hand is to be, in the clip's own pixels; the elbow follows, and the arm stays whole on its way. Her near arm is
- * on the left of the picture, in front of her; her far arm, on the right, is behind. Hands and mouths go by their words
- * (`hands.ts`, `mouth.ts`); a new pose of a hand shows when the glide towards it ends. What a pose leaves out is as in `{}`.
+ * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held. `{}` is her calm stance, and
+ * whatever a pose leaves out is as in that one.
+ * - `head` bows her head by so many degrees, `lean` leans her forward from the feet, `tall` stretches her (1.01: a breath).
+ * - `near` is the arm on the left of the picture, in front of her; `far` is the one behind her. `wrist` says where the hand is
+ *   to be, in the clip's own pixels. The elbow follows, and the arm stays whole on its way.
+ * - Hands and mouths go by their words: see `hands.ts` and `mouth.ts`. A hand changes when the glide towards its pose ends.
  *
- * **Things** she holds: `held` lies in front of her body, between near upper arm and forearm; `behind` lies behind it, before the
- * far hand; `over` lies on top of all, as a speech box does. A thing that is told with `at` alone goes wherever its hand goes (`held` with the near,
- * `behind` with the far one), from its place in the first frame that shows it; one that moves by itself is left alone.
+ * **Things**: `held` lies between the near forearm and upper arm, in front of her body; `behind` lies behind her body, over the
+ * far hand; `over` lies on top of all, as her speech does. What `held` and `behind` tell with `at` alone goes wherever its hand
+ * goes, from its place in the first frame that shows it; what moves by itself is left alone.
  *
- * **Another order** of layers is told as a second argument, from the top down:
+ * **Another order** is told from the top down, as a second argument:
  *
- *     standing({ ... }, (mom) => [mom.nearHand, mom.nearForearm, mom.inNearHand(rake.at({ ... })), mom.head, mom.nearUpperArm, mom.body, mom.farArm, mom.hair])
+ *     standing({ ... }, (mom) => [mom.near.hand, mom.near.forearm, mom.near.carries(rake.at({ ... })), mom.head, mom.near.upperArm,
+ *       mom.body, mom.far.all, mom.hair])
  *
- * `eyes` and `mouth` take any part; as one that talks she has `role({ 0: lipSync.held(0), 13: lipSync.inStep(0) })`. Mom at the
- * sink is told the same way: see `at-sink.ts`; seated: `seated.ts`.
+ * **Eyes and mouth** take any part, so she speaks with `mouth: role({ 0: lipSync.held(0), 13: lipSync.inStep(0) })` and looks
+ * up with `eyes: role({ 0: eyesDown.inStepOnce(1), 8: eyesAhead.inStep(10) })`.
+ *
+ * At the sink she is seen from the side and told the same way, in `at-sink.ts`.
  */
 import { Part, show, type ClipSymbol } from '../../stage/index.ts';
-import { pointOf, reaching, spot, turnedSpot, type Arm, type ArmBuild, type Point, type Reach, type Spot } from './arm.ts';
+import { pointOf, spot, turnedSpot, type ArmBuild, type Point, type Reach } from './arm.ts';
 import { farHand, nearHand, type FarHand, type NearHand } from './hands.ts';
 import { lipSync, lipSyncScale, mouth, type Mouth } from './mouth.ts';
 import { momBody, momFace, momFarUpperArm, momForearm, momHair, momUpperArm } from './parts.ts';
-import { carried, inTurn, moving, swinging, told, type Track, type Turns } from './puppet.ts';
+import { armParts, leaning, moving, told, type ArmParts, type Told, type Track, type Turns } from './poses.ts';
 
 export interface Pose {
   readonly head?: number;
@@ -42,6 +51,9 @@ export interface Pose {
   readonly far?: Reach<FarHand>;
 }
 
+export type Some<N extends string> = Part<N> | readonly Part<N>[];
+export type Layers<N extends string> = readonly (Some<N> | readonly Some<N>[])[];
+
 export interface Standing<N extends string> {
   /** Her dress; told where she wears another one. */
   readonly body?: ClipSymbol;
@@ -52,66 +64,50 @@ export interface Standing<N extends string> {
   readonly behind?: Some<N>;
   readonly over?: Some<N>;
 }
-type Some<N extends string> = Part<N> | readonly Part<N>[];
 
 /** Her parts, to put in another order than the usual one. */
-export interface Parts {
-  readonly mouth: Part;
-  readonly eyes: Part;
-  readonly face: Part;
+export interface Mom {
   /** Mouth, eyes and face. */
   readonly head: readonly Part[];
-  readonly nearHand: Part;
-  readonly nearForearm: Part;
-  readonly nearUpperArm: Part;
+  readonly near: ArmParts;
   readonly body: Part;
-  readonly farHand: Part;
-  readonly farForearm: Part;
-  readonly farUpperArm: Part;
-  /** Hand, forearm and upper arm. */
-  readonly farArm: readonly Part[];
+  readonly far: ArmParts;
   readonly hair: Part;
-  inNearHand<N extends string>(thing: Part<N>): Part<N>;
-  inFarHand<N extends string>(thing: Part<N>): Part<N>;
 }
 
 // ---- Her anatomy: where everything is as she stands calmly
 
 const neck: Point = [8.7, -16.9];
-const head = {
+const headAtRest = {
   mouth: spot({ x: 16.9, y: -30, scale: 0.52, turn: 4.9 }),
   eyes: spot({ x: 16.6, y: -59, scale: 0.597, turn: 2.9 }),
   face: spot({ x: 8.7, y: -16.9, scale: 0.569, turn: 1.4, reg: [2.1, 63.9] }),
   hair: spot({ x: 8.1, y: -3.7, scale: 0.569, turn: 1.4, reg: [1.7, 87.2] }),
 };
 
-/** The joints in the pixels of her body, whose feet stay where they are. */
-const inBody = { neck: [43.6, 2.1], nearShoulder: [17.8, 16.2], farShoulder: [63.1, 14.3] } as const satisfies Record<
-  string,
-  Point
->;
-const feet = 241.5;
+const bodyAtRest = spot({ x: -34.9, y: -19 });
 const height = 260.5;
+const joints = { neck: [43.6, 2.1], near: [17.8, 16.2], far: [63.1, 14.3] } as const;
 
 const forearm = { look: momForearm, reg: [0.1, -0.1], from: [-1.1, 30.2], to: [5, -33.1] } as const;
 
 const nearArm: ArmBuild<NearHand> = {
   upper: { look: momUpperArm, scale: [0.582, 0.578], reg: [31.7, -25.9], from: [31.7, -25.9], to: [-25.7, 25] },
   forearm: { ...forearm, scale: [0.656, 0.713] },
-  hand: { scale: [0.649, 0.509], reg: [0.6, 24.4] },
-  wristOf: () => ({ turn: 72.4 }),
+  wrist: () => ({ scale: [0.649, 0.509], reg: [0.6, 24.4], turn: 72.4 }),
+  atRest: [
+    spot({ x: -17.1, y: -2.8, scale: [0.582, 0.578], turn: -40.7, reg: [31.7, -25.9] }),
+    spot({ x: -21.5, y: 64.8, scale: [0.656, 0.713], turn: 172, reg: [0.1, -0.1] }),
+    spot({ x: -21.5, y: 87.9, scale: [0.649, 0.509], turn: 159.7, reg: [0.6, 24.4] }),
+  ],
+  handAtRest: 'resting',
 };
-const nearArmHanging: Arm = [
-  spot({ x: -17.1, y: -2.8, scale: [0.582, 0.578], turn: -40.7, reg: [31.7, -25.9] }),
-  spot({ x: -21.5, y: 64.8, scale: [0.656, 0.713], turn: 172, reg: [0.1, -0.1] }),
-  spot({ x: -21.5, y: 87.9, scale: [0.649, 0.509], turn: 159.7, reg: [0.6, 24.4] }),
-];
 
-const farWrists: Record<FarHand, { turn: number; back?: number }> = {
+const farWrists: Record<FarHand, { turn: number; on?: number }> = {
   resting: { turn: -87.5 },
   spread: { turn: -84 },
   holding: { turn: -62 },
-  gripping: { turn: -59, back: -8.7 },
+  gripping: { turn: -59, on: -8.7 },
   withSpoon: { turn: -84 },
   withCandy: { turn: -84 },
   pointing: { turn: -84 },
@@ -119,100 +115,95 @@ const farWrists: Record<FarHand, { turn: number; back?: number }> = {
 const farArm: ArmBuild<FarHand> = {
   upper: { look: momFarUpperArm, scale: [0.74, 0.591], reg: [-21.7, -29.2], from: [-21.7, -29.2], to: [19.1, 26.3] },
   forearm: { ...forearm, scale: [0.643, 0.6], skew: [2.9, -2.9] },
-  hand: { scale: [0.623, 0.638], reg: [9.5, -20.7] },
-  wristOf: (pose) => farWrists[pose],
+  wrist: (hand) => ({ scale: [0.623, 0.638], reg: [9.5, -20.7], ...farWrists[hand] }),
+  atRest: [
+    spot({ x: 28.2, y: -4.7, scale: [0.74, 0.591], turn: 33, reg: [-21.7, -29.2] }),
+    spot({ x: 44.3, y: 58.7, scale: [0.643, 0.6], skew: [154.1, 148.3], reg: [0.1, -0.1] }),
+    spot({ x: 52.2, y: 78, scale: [0.623, 0.638], skew: [-17.5, -17.8], reg: [9.5, -20.7] }),
+  ],
+  handAtRest: 'resting',
 };
-const farArmHanging: Arm = [
-  spot({ x: 28.2, y: -4.7, scale: [0.74, 0.591], turn: 33, reg: [-21.7, -29.2] }),
-  spot({ x: 44.3, y: 58.7, scale: [0.643, 0.6], skew: [154.1, 148.3], reg: [0.1, -0.1] }),
-  spot({ x: 52.2, y: 78, scale: [0.623, 0.638], skew: [-17.5, -17.8], reg: [9.5, -20.7] }),
-];
 
-const moved = (arm: Arm, [x, y]: Point): Arm => arm.map((at) => ({ ...at, x: at.x + x, y: at.y + y })) as unknown as Arm;
+// ---- Telling her
 
-/** Her head about a neck. */
-export function headAbout([x, y]: Point, { head: bow = 0, grin = 1 }: Pick<Pose, 'head' | 'grin'>): typeof head {
-  const about = (at: Spot): Spot => {
-    const [u, v] = pointOf(spot({ x, y, turn: bow }), [at.x - neck[0], at.y - neck[1]]);
-    return turnedSpot({ ...at, x: u, y: v }, bow);
-  };
-  const { mouth: lips } = head;
-  return {
-    mouth: about({ ...lips, scale: [lips.scale[0], lips.scale[1] * grin] }),
-    eyes: about(head.eyes),
-    face: about(head.face),
-    hair: about(head.hair),
-  };
+export interface Head {
+  readonly eyes: Part | ClipSymbol;
+  readonly mouth?: Mouth | Part;
+  /** Where her neck is, and how her head is bowed. */
+  readonly poses: Told<{ readonly neck: Point; readonly head?: number; readonly grin?: number }>;
 }
 
-function stance({ lean = 0, tall = 1, headBy: [x, y] = [0, 0], near, far, ...face }: Pose) {
-  const upright = spot({ scale: [1, tall], skew: [lean, 0] });
-  const top = pointOf(upright, [0, -height]);
-  const body: Spot = { ...upright, x: -34.9 + top[0], y: feet + top[1] };
-  const at = pointOf(body, inBody.neck);
-  const hung = (arm: Arm, shoulder: Point) => moved(arm, [shoulder[0] - arm[0].x, shoulder[1] - arm[0].y]);
-  const nearShoulder = pointOf(body, inBody.nearShoulder);
-  const farShoulder = pointOf(body, inBody.farShoulder);
+/** Her head alone, seen from the front. */
+export function frontHead({ eyes, mouth: lips = 'smiling', poses }: Head): {
+  readonly head: readonly Part[];
+  readonly hair: Part;
+} {
+  const track = (part: keyof typeof headAtRest, grow = 1): Track =>
+    poses.map(([frame, { neck: at, head: bow = 0, grin = 1 }]) => {
+      const rest = headAtRest[part];
+      const [x, y] = pointOf(spot({ x: at[0], y: at[1], turn: bow }), [rest.x - neck[0], rest.y - neck[1]]);
+      const scale: Point = [rest.scale[0] * grow, rest.scale[1] * grow * (part === 'mouth' ? grin : 1)];
+      return [frame, turnedSpot({ ...rest, x, y, scale }, bow)];
+    });
+  const mouthPart = typeof lips === 'string' ? mouth(lips) : lips;
+  const speaks = mouthPart.acts.some(({ look }) => look === lipSync);
   return {
-    ...headAbout([at[0] + x, at[1] + y], face),
-    body,
-    near: near ? reaching(nearArm, nearShoulder, near, 'resting') : hung(nearArmHanging, nearShoulder),
-    far: far ? reaching(farArm, farShoulder, far, 'resting') : hung(farArmHanging, farShoulder),
-  };
-}
-
-type Layers<N extends string> = readonly (Some<N> | readonly Some<N>[])[];
-
-export function standing<N extends string = never>(
-  { body = momBody, eyes, mouth: lips = 'smiling', poses, held = [], behind = [], over = [] }: Standing<N>,
-  order?: (mom: Parts) => Layers<N>,
-): readonly Part<N>[] {
-  const stances = told(poses).map(([frame, pose]) => [frame, stance(pose), pose] as const);
-  const track = (part: 'mouth' | 'eyes' | 'face' | 'hair' | 'body'): Track => stances.map(([frame, at]) => [frame, at[part]]);
-  const near = swinging(nearArm, stances.map(([frame, at]) => [frame, at.near])); // prettier-ignore
-  const far = swinging(farArm, stances.map(([frame, at]) => [frame, at.far])); // prettier-ignore
-
-  const mom = {
-    mouth: moving(...speaking(lips, track('mouth'))),
-    eyes: moving(eyes instanceof Part ? eyes : show(eyes), track('eyes')),
-    face: moving(momFace.held(0), track('face')),
-    nearHand: moving(inTurn(stances.map(([frame, , pose]) => [frame, pose.near?.hand ?? 'resting']), nearHand), near[2]), // prettier-ignore
-    nearForearm: moving(momForearm.held(0), near[1]),
-    nearUpperArm: moving(momUpperArm.held(0), near[0]),
-    body: moving(body.held(0), track('body')),
-    farHand: moving(inTurn(stances.map(([frame, , pose]) => [frame, pose.far?.hand ?? 'resting']), farHand), far[2]), // prettier-ignore
-    farForearm: moving(momForearm.held(0), far[1]),
-    farUpperArm: moving(momFarUpperArm.held(0), far[0]),
+    head: [
+      moving(mouthPart, track('mouth', speaks ? 1 / lipSyncScale : 1)),
+      moving(eyes instanceof Part ? eyes : show(eyes), track('eyes')),
+      moving(momFace.held(0), track('face')),
+    ],
     hair: moving(momHair.held(10), track('hair')),
   };
-  const parts: Parts = {
-    ...mom,
-    head: [mom.mouth, mom.eyes, mom.face],
-    farArm: [mom.farHand, mom.farForearm, mom.farUpperArm],
-    inNearHand: (thing) => carried(thing, near[2]),
-    inFarHand: (thing) => carried(thing, far[2]),
-  };
-  const layers: Layers<N> = order?.(parts) ?? [
-    parts.head,
-    [mom.nearHand, mom.nearForearm],
-    [held].flat().map(parts.inNearHand),
-    [mom.nearUpperArm, mom.body],
-    [behind].flat().map(parts.inFarHand),
-    parts.farArm,
-    mom.hair,
-  ];
-  return [over, layers].flat(3) as readonly Part<N>[];
 }
 
-/** The part that is her mouth, and its track: as she speaks, it is a larger drawing. */
-function speaking(lips: Mouth | Part, track: Track): [Part, Track] {
-  const part = typeof lips === 'string' ? mouth(lips) : lips;
-  if (!part.acts.some(({ look }) => look === lipSync)) return [part, track];
-  return [part, track.map(([frame, at]) => [frame, { ...at, scale: [at.scale[0] / lipSyncScale, at.scale[1] / lipSyncScale] }])];
+export function standing<N extends string = never>(
+  { body = momBody, eyes, mouth, poses, held = [], behind = [], over = [] }: Standing<N>,
+  order?: (mom: Mom) => Layers<N>,
+): readonly Part<N>[] {
+  const stances = told(poses).map(([frame, pose]) => [frame, pose, leaning(bodyAtRest, height, pose)] as const);
+  const mom: Mom = {
+    ...frontHead({
+      eyes,
+      mouth,
+      poses: stances.map(([frame, { headBy: [x, y] = [0, 0], head, grin }, at]) => {
+        const top = pointOf(at, joints.neck);
+        return [frame, { neck: [top[0] + x, top[1] + y], head, grin }];
+      }),
+    }),
+    near: armParts(
+      nearArm,
+      nearHand,
+      stances.map(([frame, { near }, at]) => [frame, near, pointOf(at, joints.near)]),
+    ),
+    far: armParts(
+      farArm,
+      farHand,
+      stances.map(([frame, { far }, at]) => [frame, far, pointOf(at, joints.far)]),
+    ),
+    body: moving(
+      body.held(0),
+      stances.map(([frame, , at]) => [frame, at]),
+    ),
+  };
+  const usual = (): Layers<N> => [
+    mom.head,
+    [mom.near.hand, mom.near.forearm],
+    [held].flat().map(mom.near.carries),
+    [mom.near.upperArm, mom.body],
+    [behind].flat().map(mom.far.carries),
+    mom.far.all,
+    mom.hair,
+  ];
+  return [over, order?.(mom) ?? usual()].flat(3) as readonly Part<N>[];
 }
 
 /** As she waits: out into a pose and back again, over and over. What `by` tells of her head comes on top of the pose. */
-export function breath(frames: number, pose: Pose = {}, by: Pose = { head: 3 }): Turns<Pose> {
+export function breath<P extends { readonly head?: number }>(
+  frames: number,
+  pose: P = {} as P,
+  by: P = { head: 3 } as P,
+): Turns<P> {
   const out = { ...pose, ...by, head: (pose.head ?? 0) + (by.head ?? 0) };
   return { 0: pose, [(frames - 1) / 2]: out, [frames - 1]: pose };
 }

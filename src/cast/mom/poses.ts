@@ -1,21 +1,23 @@
-/** What Mom's three figures (standing, at the sink, seated) have in common: how poses become the moves of her parts. */
+/** What all of Mom's figures have in common: how poses that are told by frame become the moves of her parts. */
 import { role, type Part, type Place } from '../../stage/index.ts';
 import { field } from '../../stage/pose.ts';
 import {
+  armAt,
   armBetween,
   pointOf,
+  spot,
   spotBetween,
   theShortWay,
-  turnedSpot,
   type Arm,
   type ArmBuild,
   type Point,
+  type Reach,
   type Spot,
 } from './arm.ts';
 
 /** By frame, from 0 on. */
 export type Turns<T> = Readonly<Record<number, T>>;
-type Told<T> = readonly (readonly [frame: number, what: T])[];
+export type Told<T> = readonly (readonly [frame: number, what: T])[];
 export type Track = Told<Spot>;
 
 export const told = <T>(turns: Turns<T>): Told<T> => Object.entries(turns).map(([frame, what]) => [Number(frame), what]);
@@ -30,7 +32,7 @@ export function moving<N extends string>(part: Part<N>, track: Track): Part<N> {
 }
 
 /** The looks of a part in turn; what stays the same is told once. */
-export function inTurn<T extends string>(turns: Told<T>, look: (what: T) => Part): Part {
+function inTurn<T extends string>(turns: Told<T>, look: (what: T) => Part): Part {
   const changes = turns.filter(([, what], i) => i === 0 || what !== turns[i - 1]![1]);
   return role(Object.fromEntries(changes.map(([frame, what], i) => [i === 0 ? 0 : frame, look(what)])));
 }
@@ -38,19 +40,11 @@ export function inTurn<T extends string>(turns: Told<T>, look: (what: T) => Part
 /** Degrees that a part of an arm may turn before its joints would open visibly. */
 const arc = 15;
 
-/** An arm's three tracks, with as many steps on the way as its joints need. */
-export function swinging<H extends string>(
-  build: ArmBuild<H>,
-  poses: Told<Arm>,
-): readonly [upper: Track, forearm: Track, hand: Track] {
+/** All steps on an arm's way, as many as its joints need. */
+export function swinging(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, poses: Told<Arm>): Told<Arm> {
   const steps: [number, Arm][] = [];
   for (const [frame, pose] of poses) {
-    const before = steps.at(-1);
-    if (!before) {
-      steps.push([frame, pose]);
-      continue;
-    }
-    const [from, last] = before;
+    const [from, last] = steps.at(-1) ?? [frame, pose];
     const next = pose.map((at, i) => theShortWay(last[i]!, at)) as unknown as Arm;
     const widest = Math.max(...next.map((at, i) => Math.abs(at.skew[0] - last[i]!.skew[0])));
     const count = Math.min(frame - from, Math.ceil(widest / arc));
@@ -60,8 +54,41 @@ export function swinging<H extends string>(
     }
     steps.push([frame, next]);
   }
-  const track = (part: 0 | 1 | 2): Track => steps.map(([frame, pose]) => [frame, pose[part]]);
-  return [track(0), track(1), track(2)];
+  return steps;
+}
+
+export interface ArmParts {
+  readonly hand: Part;
+  readonly forearm: Part;
+  readonly upperArm: Part;
+  /** The three of them, from the top down. */
+  readonly all: readonly Part[];
+  /** Lets a thing go wherever the hand goes, from its place in the first frame that shows it. One that moves by itself is left alone. */
+  carries<N extends string>(thing: Part<N>): Part<N>;
+}
+
+export function armParts<H extends string>(
+  build: ArmBuild<H>,
+  look: (hand: H) => Part,
+  poses: readonly (readonly [frame: number, reach: Reach<H> | undefined, shoulder: Point])[],
+): ArmParts {
+  const steps = swinging(
+    build,
+    poses.map(([frame, reach, shoulder]) => [frame, armAt(build, shoulder, reach)]),
+  );
+  const track = (part: 0 | 1 | 2): Track => steps.map(([frame, arm]) => [frame, arm[part]]);
+  const hands = poses.map(([frame, reach]) => [frame, reach?.hand ?? build.handAtRest] as const);
+  const hand = moving(inTurn(hands, look), track(2));
+  const forearm = moving(build.forearm.look.held(0), track(1));
+  const upperArm = moving(build.upper.look.held(0), track(0));
+  return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries: (thing) => carried(thing, track(2)) };
+}
+
+/** A body that leans and stretches while its feet stay where they are. */
+export function leaning(upright: Spot, height: number, { lean = 0, tall = 1 }: { lean?: number; tall?: number }): Spot {
+  const top = pointOf({ ...spot({}), scale: [1, tall], skew: [lean, 0] }, [0, -height]);
+  const { x, y, scale } = upright;
+  return { ...upright, x: x + top[0], y: y + height + top[1], scale: [scale[0], scale[1] * tall], skew: [lean, 0] };
 }
 
 function spotAt(track: Track, frame: number): Spot {
@@ -71,7 +98,6 @@ function spotAt(track: Track, frame: number): Spot {
   return spotBetween(a, b, (frame - from) / (to - from));
 }
 
-/** A thing goes wherever the hand goes, from its place in the first frame that shows it. One that moves by itself is left alone. */
 export function carried<N extends string>(thing: Part<N>, hand: Track): Part<N> {
   if (thing.keys.length > 1) return thing;
   const pose = thing.keys[0]!.pose;
@@ -80,7 +106,7 @@ export function carried<N extends string>(thing: Part<N>, hand: Track): Part<N> 
   const offset: Point = [pose[field.x]! - grip.x, pose[field.y]! - grip.y];
   const placeIn = (at: Spot): Place => {
     const turn = at.skew[0] - grip.skew[0];
-    const [x, y] = pointOf({ ...turnedSpot({ ...at, scale: [1, 1], skew: [0, 0], reg: [0, 0] }, turn) }, offset);
+    const [x, y] = pointOf(spot({ x: at.x, y: at.y, turn }), offset);
     return { x, y, skew: [pose[field.skewX]! + turn, pose[field.skewY]! + turn] };
   };
   const ahead = hand.filter(([frame]) => frame > since);
