@@ -65,11 +65,11 @@ export const pinkDressFolded = thing('pemmadresscopy', 'clothes/pink-dress-folde
 export const towelFolded = thing('ttowel', 'clothes/striped-towel-folded', { x: -29.9, y: -19.3, scale: 0.193 });
 
 // Toys
-export const toyBasketFront = thing('basket2', 'toys/toy-basket-front', { x: -46.3, y: -2.4, scale: [0.178, 0.15] });
-export const toyBasketBack = thing('basketpeace1', 'toys/toy-basket-back', { x: -47, y: -17, scale: 0.181 });
+export const toyBasketFront = thing('basket2', 'toys/toy-basket-front', { x: -76.4, y: -3.9, scale: [0.294, 0.234] });
+export const toyBasketBack = thing('basketpeace1', 'toys/toy-basket-back', { x: -76.4, y: -27.6, scale: 0.294 });
 export const toyBall = thing('ballcopy', 'toys/toy-ball', { x: -19.2, y: -19.2, scale: 0.16 });
 export const ballStar = thing('stardesign', 'toys/toy-ball-star', { x: -6.4, y: -6.4, scale: 0.16 });
-export const racingCar = thing('fararicopy', 'toys/racing-car-whole', { x: -35.8, y: -21, scale: 0.28 });
+export const racingCar = thing('fararicopy', 'toys/racing-car-whole', { x: -25.6, y: -15, scale: 0.2 });
 export const racingCarHeld = thing('fararicopy2', 'toys/racing-car-held', { x: -38.6, y: -19.6, scale: 0.2 });
 export const toyCar = thing('cartoycopy', 'toys/toy-car-in-basket', { x: -32, y: -25, scale: 0.25 });
 export const toyCarHeld = thing('cartoycopy2', 'toys/toy-car-held', { x: -32.7, y: -23, scale: 0.23 });

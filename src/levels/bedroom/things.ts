@@ -61,7 +61,7 @@ export const mediumStarPuff = thing('sg10', 'effects/smoke-puff-star-medium', { 
 export const smallStarPuff = thing('sg08', 'effects/smoke-puff-star-small', { x: -24, y: -25, scale: 0.2 });
 
 // Carried by the finger
-export const carriedRacingCar = thing('baskettoy_p', 'toys/racing-car-whole', { x: -35.8, y: -25, scale: 0.28 });
+export const carriedRacingCar = thing('baskettoy_p', 'toys/racing-car-whole', { x: -28.5, y: -28.2, scale: 0.223 });
 export const carriedTortoise = thing('baskettoy_pH1', 'toys/toy-tortoise', { x: -25.6, y: -29.8, scale: 0.17 });
 export const carriedBall = thing('baskettoy_pH2', 'toys/toy-ball', { x: -22.8, y: -22.8, scale: 0.19 });
 export const carriedToyCar = thing('baskettoy_pH4', 'carried/toy-car-carried', { x: -35.1, y: -22.4, scale: 0.26 });
