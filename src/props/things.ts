@@ -15,10 +15,10 @@ export const floorShadow = thing('shadow000', 'shadows/floor-shadow-oval', { x: 
 export const flatShadow = thing('bbxcbxc', 'shadows/floor-shadow-flat', { x: -56.7, y: -20.8, scale: [0.219, 0.371], skew: [-0.7, 0.3] });
 export const smallFlatShadow = thing('xxxxxxc', 'shadows/floor-shadow-flat', { x: -28.9, y: -6.2, scale: [0.112, 0.111] });
 export const largeShadow = thing('rockershadow', 'shadows/floor-shadow-large', { x: 149.4, y: -138.3, scale: [0.562, 0.478], skew: [9.7, 161.1] });
-export const pemmaDressShadow = thing('Symbol130', 'shadows/pemma-dress-shadow', {});
-export const greenDressShadow = thing('Symbol133', 'shadows/green-dress-shadow', {});
-export const socksShadow = thing('Symbol136', 'shadows/pink-socks-shadow', {});
-export const toyFishShadow = thing('Symbol140', 'shadows/toy-fish-shadow', {});
+export const pemmaDressShadow = thing('Symbol130', 'shadows/pemma-dress-shadow');
+export const greenDressShadow = thing('Symbol133', 'shadows/green-dress-shadow');
+export const socksShadow = thing('Symbol136', 'shadows/pink-socks-shadow');
+export const toyFishShadow = thing('Symbol140', 'shadows/toy-fish-shadow');
 export const wipingClothShadow = thing('Symbol149', 'shadows/wiping-cloth-shadow', { x: -39.3, y: -20.8, scale: [0.298, 0.26] });
 
 // Kitchen things

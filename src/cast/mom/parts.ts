@@ -1,5 +1,5 @@
 /** The single pictures that Mom is put together from, each with the point about which it turns. */
-import { picture, thing, twin } from '../../art/words.ts';
+import { picture, thing, thingOnFirst, twin } from '../../art/words.ts';
 import { symbol } from '../../stage/index.ts';
 
 // Standing
@@ -23,10 +23,7 @@ export const momSideBody = thing('Symbol91', 'mom/bodies/mom-side-body-in-apron'
 export const momSideHead = thing('momh', 'mom/face/mom-side-head', { scale: 0.5 });
 export const momSideUpperArm = thing('momh1', 'mom/arms/mom-side-upper-arm', { x: -12, y: -8, scale: 0.25 });
 export const momSideForearm = thing('momh2', 'mom/arms/mom-side-forearm', { x: -7, y: -6, scale: 0.25 });
-export const momPalmBehindSpoon = symbol('mh2copy', {
-  frames: 8,
-  layers: [picture('mom/hands/mom-side-palm-behind-spoon').at({ x: -7.7, y: -2.4, scale: 0.25 }).on(0, 0)],
-});
+export const momPalmBehindSpoon = thingOnFirst(8, 'mh2copy', 'mom/hands/mom-side-palm-behind-spoon', { x: -7.7, y: -2.4, scale: 0.25 });
 
 // Bending over the garden table
 export const momBendingUpperBody = thing('mh7copy', 'mom/bodies/mom-bending-upper-body', { x: -44, y: -70, scale: 0.4 });

@@ -1,8 +1,7 @@
 /** The single pictures that Pemma is put together from, each with the point about which it turns. */
-import { picture, thing, twin } from '../../art/words.ts';
-import { symbol } from '../../stage/index.ts';
+import { thing, thingOnFirst, twin } from '../../art/words.ts';
 
-// Bodies, each seen from her left
+// Bodies
 export const pemmaBody = thing('Symbol94', 'pemma/bodies/pemma-body-standing', { scale: 0.5 });
 export const pemmaBodyInApron = thing('Symbol90', 'pemma/bodies/pemma-body-standing-in-apron', { scale: 0.5 });
 export const pemmaBodySeated = thing('Symbol92', 'pemma/bodies/pemma-body-seated', { scale: 0.5 });
@@ -13,22 +12,8 @@ export const pemmaBodyOnChair = thing('Symbol115', 'pemma/bodies/pemma-body-on-c
 export const pemmaBodyOnSwing = thing('Symbol121', 'pemma/bodies/pemma-body-on-swing', { x: -76, y: -2, scale: 0.5 });
 export const pemmaTorsoSeated = thing('bclbodycopy', 'pemma/bodies/pemma-torso-seated', { x: -47, y: -1, scale: 0.33 });
 export const pemmaDressSeated = thing('Baby34Dresstopcopy3', 'pemma/bodies/pemma-dress-seated', { x: -106, y: 13, scale: 0.296 });
-export const pemmaThigh = symbol('B_leg1copy', {
-  frames: 3,
-  layers: [
-    picture('pemma/legs/pemma-thigh')
-      .at({ x: -30.1, y: -29.4, scale: [0.295, 0.299] })
-      .on(0, 0),
-  ],
-});
-export const pemmaShin = symbol('B_leg2copysdsd', {
-  frames: 2,
-  layers: [
-    picture('pemma/legs/pemma-shin')
-      .at({ x: -18.5, y: -35.8, scale: [0.199, 0.205], skew: [7.7, 7] })
-      .on(0, 0),
-  ],
-});
+export const pemmaThigh = thingOnFirst(3, 'B_leg1copy', 'pemma/legs/pemma-thigh', { x: -30.1, y: -29.4, scale: [0.295, 0.299] });
+export const pemmaShin = thingOnFirst(2, 'B_leg2copysdsd', 'pemma/legs/pemma-shin', { x: -18.5, y: -35.8, scale: [0.199, 0.205], skew: [7.7, 7] });
 
 // Seen from the front
 export const pemmaFrontTorso = thing('c_bodycc', 'pemma/bodies/pemma-front-torso', { x: -38.8, y: -39.7, scale: [0.376, 0.359] });

@@ -44,13 +44,13 @@ export const curtainPulledByRabbit = thing('WindoesCurtenscopy', 'bedroom/curtai
 export const racingCarWheel = thing('fararrywheel', 'toys/racing-car-wheel', { x: -9.6, y: -9.6, scale: 0.2 });
 
 // Shadows
-export const pinkDressShadow = thing('Symbol126', 'shadows/pink-dress-shadow', {});
-export const stripedTowelShadow = thing('Symbol127', 'shadows/striped-towel-shadow', {});
-export const teddyShadow = thing('Symbol128', 'shadows/teddy-bear-shadow', {});
-export const whiteDressShadow = thing('Symbol129', 'shadows/white-dress-shadow', {});
-export const yellowDressShadow = thing('Symbol131', 'shadows/yellow-dress-shadow', {});
-export const whiteClothesShadow = thing('Symbol134', 'shadows/white-clothes-pile-shadow', {});
-export const whiteClothShadow = thing('Symbol135', 'shadows/white-cloth-shadow', {});
+export const pinkDressShadow = thing('Symbol126', 'shadows/pink-dress-shadow');
+export const stripedTowelShadow = thing('Symbol127', 'shadows/striped-towel-shadow');
+export const teddyShadow = thing('Symbol128', 'shadows/teddy-bear-shadow');
+export const whiteDressShadow = thing('Symbol129', 'shadows/white-dress-shadow');
+export const yellowDressShadow = thing('Symbol131', 'shadows/yellow-dress-shadow');
+export const whiteClothesShadow = thing('Symbol134', 'shadows/white-clothes-pile-shadow');
+export const whiteClothShadow = thing('Symbol135', 'shadows/white-cloth-shadow');
 
 // The smoke in which the dress changes
 export const largePuff = thing('sg06', 'effects/smoke-puff-large', { x: -26, y: -23, scale: 0.2 });
@@ -60,7 +60,7 @@ export const smallPuff = thing('sg11', 'effects/smoke-puff-small', { x: -20, y: 
 export const mediumStarPuff = thing('sg10', 'effects/smoke-puff-star-medium', { x: -25, y: -24, scale: 0.2 });
 export const smallStarPuff = thing('sg08', 'effects/smoke-puff-star-small', { x: -24, y: -25, scale: 0.2 });
 
-// Carried by the finger
+// What the finger carries, held by its middle
 export const carriedRacingCar = thing('baskettoy_p', 'toys/racing-car-whole', { x: -28.5, y: -28.2, scale: 0.223 });
 export const carriedTortoise = thing('baskettoy_pH1', 'toys/toy-tortoise', { x: -25.6, y: -29.8, scale: 0.17 });
 export const carriedBall = thing('baskettoy_pH2', 'toys/toy-ball', { x: -22.8, y: -22.8, scale: 0.19 });

@@ -78,7 +78,7 @@ export const birdEyeGlints = thing('Symbol45ghdfhg', 'animals/bird/bird-eye-glin
 export const birdEyelidClosed = thing('Symbol63', 'animals/bird/bird-eyelid-closed', { x: -5.5, y: -5.5, scale: 0.1 });
 export const songNote = thing('Mc_musicS', 'animals/bird/bird-song-note', { x: -52.1, y: -183, scale: [1.106, 1.115], skew: [19.3, 36.2] });
 
-// Carried by the finger
+// What the finger carries, held by its middle
 export const carriedLeavesBasket = thing('basketleaves_p', 'carried/leaves-basket-carried', { x: -59, y: -51, scale: 0.447 });
 export const carriedBat = thing('bat_p', 'toys/baseball-bat', { x: -43, y: -22, scale: [0.171, 0.17], turn: 6.2 });
 export const carriedPinkBall = thing('pinkball_P', 'toys/pink-baseball', { x: -11.2, y: -11.2, scale: 0.131 });

@@ -66,7 +66,7 @@ export const catPupil = thing('catiball', catPupilShape);
 export const catAngryEyebrow = thing('Symbol25', 'animals/cat/cat-angry-eyebrow', { x: -11, y: -6, scale: 0.72 });
 export const catBowlInPemmaHands = thing('allobjectcopy', 'animals/cat/cat-bowl-with-leftovers', { x: -61.3, y: -29.4, scale: 0.5 });
 
-// Carried by the finger
+// What the finger carries, held by its middle
 export const carriedAppleBasket = thing('applebasketcopy', 'carried/apple-basket-carried', { x: -22.8, y: -20.6, scale: 0.31 });
 export const carriedApron = thing('Aprondrag1', 'carried/apron-carried', { x: -26, y: -38.6, scale: 0.42 });
 export const carriedBananaPeel = thing('bananadrag1', 'food/banana-peel-picked-up', { x: -12, y: -20.5, scale: 0.27 });

@@ -66,7 +66,7 @@ export const greenFlake = thing('foodg', 'animals/fish/fish-food-flake-green', {
 export const redFlake = thing('foodr', 'animals/fish/fish-food-flake-red', { x: -1.9, y: -1.7, scale: 0.06 });
 export const purpleFlake = thing('foodv', 'animals/fish/fish-food-flake-purple', { x: -1.9, y: -1.7, scale: 0.06 });
 
-// Carried by the finger
+// What the finger carries, held by its middle
 export const carriedRemote = thing('acremote_p', 'living-room/remote-control', { x: -16.4, y: -16.3, scale: 0.16 });
 export const carriedAlbum = thing('album1_p', 'living-room/photo-album', { x: -25.8, y: -26.1, scale: 0.22 });
 export const carriedBlackShoes = thing('blackshose1drag', 'carried/black-shoes-carried', { x: -29.8, y: -17.8, scale: 0.42 });
