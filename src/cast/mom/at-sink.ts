@@ -10,12 +10,12 @@
  * is washed: `held` lies over that hand and under her body. Both go with their hands.
  */
 import { Part, show, type ClipSymbol } from '../../stage/index.ts';
-import { pointOf, reaching, spot, turnedSpot, type ArmBuild, type Point, type Reach, type Wrist } from './arm.ts';
+import { armParts, reaching, type ArmBuild, type ArmParts, type Reach, type Wrist } from '../arm.ts';
+import { leaning, moving, pointOf, spot, told, turnedSpot, type Point, type Turns } from '../spots.ts';
 import { sideEyes } from './eyes.ts';
 import type { Layers, Some } from './figure.ts';
 import { nearHand, type NearHand } from './hands.ts';
 import { momPalmBehindSpoon, momSideBody, momSideForearm, momSideHead, momSideUpperArm } from './parts.ts';
-import { armParts, leaning, moving, told, type ArmParts, type Turns } from './poses.ts';
 
 /** The poses of all her hands, and the palm that lies behind the spoon she washes. */
 type SinkHand = NearHand | 'behindSpoon';

@@ -33,11 +33,11 @@
  * At the sink she is seen from the side and told the same way, in `at-sink.ts`.
  */
 import { Part, show, type ClipSymbol } from '../../stage/index.ts';
-import { pointOf, spot, turnedSpot, type ArmBuild, type Point, type Reach } from './arm.ts';
+import { armParts, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
+import { leaning, moving, pointOf, spot, told, turnedSpot, type Point, type Told, type Track, type Turns } from '../spots.ts';
 import { farHand, nearHand, type FarHand, type NearHand } from './hands.ts';
 import { lipSync, lipSyncScale, mouth, type Mouth } from './mouth.ts';
 import { momBody, momFace, momFarUpperArm, momForearm, momHair, momUpperArm } from './parts.ts';
-import { armParts, leaning, moving, told, type ArmParts, type Told, type Track, type Turns } from './poses.ts';
 
 export interface Pose {
   readonly head?: number;

@@ -1,20 +1,23 @@
 /**
- * How an arm of Mom's bends: told where her hand is to be, it finds the elbow, and it stays in one piece on the way from one
- * pose to the next, however far it swings.
+ * How an arm bends. Told where the hand is to be, it finds the elbow, and it stays in one piece on the way from one pose to the
+ * next, however far it swings.
  */
-import type { ClipSymbol, Place } from '../../stage/index.ts';
-import { placed, restPose, writeMatrix } from '../../stage/pose.ts';
-
-export type Point = readonly [x: number, y: number];
-
-/** A part of a figure at one moment, all told: parts glide from spot to spot. A turn is a skew that is the same both ways. */
-export interface Spot {
-  readonly x: number;
-  readonly y: number;
-  readonly scale: Point;
-  readonly skew: Point;
-  readonly reg: Point;
-}
+import type { ClipSymbol, Part } from '../stage/index.ts';
+import {
+  carried,
+  inTurn,
+  less,
+  moving,
+  pointBetween,
+  pointOf,
+  spotBetween,
+  theShortWay,
+  turnedSpot,
+  type Point,
+  type Spot,
+  type Told,
+  type Track,
+} from './spots.ts';
 
 /** An upper arm or a forearm: how large the figure shows it, and where in its own pixels the joints at its ends are. */
 export interface Bone {
@@ -51,7 +54,7 @@ export interface ArmBuild<H extends string> {
 export interface Reach<H extends string> {
   readonly wrist: Point;
   readonly hand?: H;
-  /** The elbow is above the line from shoulder to wrist rather than below. */
+  /** The elbow is above the way to a hand on the right, instead of below it. To a hand on the left it is the other way round. */
   readonly elbowUp?: boolean;
   /** The hand's turn against its forearm, beyond that which its pose has. */
   readonly bend?: number;
@@ -65,26 +68,8 @@ export interface Reach<H extends string> {
 export type Arm = readonly [upper: Spot, forearm: Spot, hand: Spot];
 
 const radians = Math.PI / 180;
-const less = (a: Point, b: Point): Point => [a[0] - b[0], a[1] - b[1]];
 const length = ([x, y]: Point): number => Math.hypot(x, y);
 const direction = ([x, y]: Point): number => Math.atan2(y, x) / radians;
-
-export const spot = ({ x = 0, y = 0, scale = 1, turn = 0, skew = [turn, turn], mirrored, reg = [0, 0] }: Place): Spot => ({
-  x,
-  y,
-  scale: typeof scale === 'number' ? [scale, scale] : scale,
-  skew: mirrored ? [turn, turn + 180] : skew,
-  reg,
-});
-
-export const turnedSpot = (at: Spot, by: number): Spot => ({ ...at, skew: [at.skew[0] + by, at.skew[1] + by] });
-
-/** Where a point of a part is in the figure. */
-export function pointOf(at: Spot, [x, y]: Point): Point {
-  const m = new Float64Array(7);
-  writeMatrix(placed(restPose(), at), m);
-  return [m[0]! * x + m[2]! * y + m[4]!, m[1]! * x + m[3]! * y + m[5]!];
-}
 
 /** The bone with the joint `from` at a point, turned so that it points along `along`. */
 function laid({ scale, skew = [0, 0], reg, from, to }: Bone, stretch: Point, at: Point, along: number): Spot {
@@ -128,22 +113,6 @@ export function armAt<H extends string>(build: ArmBuild<H>, shoulder: Point, rea
   return build.atRest.map((at) => ({ ...at, x: at.x + shoulder[0] - x, y: at.y + shoulder[1] - y })) as unknown as Arm;
 }
 
-const between = (a: number, b: number, t: number): number => a + (b - a) * t;
-const pointBetween = (a: Point, b: Point, t: number): Point => [between(a[0], b[0], t), between(a[1], b[1], t)];
-
-export const spotBetween = (a: Spot, b: Spot, t: number): Spot => ({
-  x: between(a.x, b.x, t),
-  y: between(a.y, b.y, t),
-  scale: pointBetween(a.scale, b.scale, t),
-  skew: pointBetween(a.skew, b.skew, t),
-  reg: pointBetween(a.reg, b.reg, t),
-});
-
-/** The same spot, its turn written so that the way there from `before` is the short one. */
-export function theShortWay(before: Spot, at: Spot): Spot {
-  return turnedSpot(at, 360 * Math.round((before.skew[0] - at.skew[0]) / 360));
-}
-
 /** A part on its way that hangs on the end of another. What gap a pose leaves at the joint closes and opens evenly, too. */
 function hanging(a: Spot, b: Spot, t: number, joint: (at: Spot) => Point, [endOfA, endOfB, end]: readonly Point[]): Spot {
   const at = spotBetween(a, b, t);
@@ -159,4 +128,51 @@ export function armBetween({ upper, forearm }: Pick<ArmBuild<never>, 'upper' | '
   const forearmAt = hanging(a[1], b[1], t, (at) => pointOf(at, forearm.from), elbows);
   const wrists = [a[1], b[1], forearmAt].map((at) => pointOf(at, forearm.to));
   return [upperAt, forearmAt, hanging(a[2], b[2], t, ({ x, y }) => [x, y], wrists)];
+}
+
+/** Degrees that a part of an arm may turn before its joints would open visibly. */
+const arc = 15;
+
+/** All steps on an arm's way, as many as its joints need. */
+export function swinging(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, poses: Told<Arm>): Told<Arm> {
+  const steps: [number, Arm][] = [];
+  for (const [frame, pose] of poses) {
+    const [from, last] = steps.at(-1) ?? [frame, pose];
+    const next = pose.map((at, i) => theShortWay(last[i]!, at)) as unknown as Arm;
+    const widest = Math.max(...next.map((at, i) => Math.abs(at.skew[0] - last[i]!.skew[0])));
+    const count = Math.min(frame - from, Math.ceil(widest / arc));
+    for (let i = 1; i < count; i++) {
+      const at = from + Math.round(((frame - from) * i) / count);
+      steps.push([at, armBetween(build, last, next, (at - from) / (frame - from))]);
+    }
+    steps.push([frame, next]);
+  }
+  return steps;
+}
+
+export interface ArmParts {
+  readonly hand: Part;
+  readonly forearm: Part;
+  readonly upperArm: Part;
+  /** The three of them, from the top down. */
+  readonly all: readonly Part[];
+  /** Lets a thing go along with the hand. */
+  carries<N extends string>(thing: Part<N>): Part<N>;
+}
+
+export function armParts<H extends string>(
+  build: ArmBuild<H>,
+  look: (hand: H) => Part,
+  poses: readonly (readonly [frame: number, reach: Reach<H> | undefined, shoulder: Point])[],
+): ArmParts {
+  const steps = swinging(
+    build,
+    poses.map(([frame, reach, shoulder]) => [frame, armAt(build, shoulder, reach)]),
+  );
+  const track = (part: 0 | 1 | 2): Track => steps.map(([frame, arm]) => [frame, arm[part]]);
+  const hands = poses.map(([frame, reach]) => [frame, reach?.hand ?? build.handAtRest] as const);
+  const hand = moving(inTurn(hands, look), track(2));
+  const forearm = moving(build.forearm.look.held(0), track(1));
+  const upperArm = moving(build.upper.look.held(0), track(0));
+  return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries: (thing) => carried(thing, track(2)) };
 }

@@ -1,0 +1,106 @@
+/**
+ * How the figures move: a part glides from spot to spot, and a spot tells all of its place at one moment. Figures work out the
+ * spots of all their parts from a pose (`mom/figure.ts`, `pemma/figure.ts`, `rabbit/figure.ts`).
+ */
+import { role, type Part, type Place } from '../stage/index.ts';
+import { field, placed, restPose, writeMatrix } from '../stage/pose.ts';
+
+export type Point = readonly [x: number, y: number];
+
+/** Where a part stands, all told. A turn is a skew that is the same both ways. */
+export interface Spot {
+  readonly x: number;
+  readonly y: number;
+  readonly scale: Point;
+  readonly skew: Point;
+  readonly reg: Point;
+}
+
+export const less = (a: Point, b: Point): Point => [a[0] - b[0], a[1] - b[1]];
+
+export const spot = ({ x = 0, y = 0, scale = 1, turn = 0, skew = [turn, turn], mirrored, reg = [0, 0] }: Place): Spot => ({
+  x,
+  y,
+  scale: typeof scale === 'number' ? [scale, scale] : scale,
+  skew: mirrored ? [turn, turn + 180] : skew,
+  reg,
+});
+
+export const turnedSpot = (at: Spot, by: number): Spot => ({ ...at, skew: [at.skew[0] + by, at.skew[1] + by] });
+
+/** Where a point of a part is in the figure. */
+export function pointOf(at: Spot, [x, y]: Point): Point {
+  const m = new Float64Array(7);
+  writeMatrix(placed(restPose(), at), m);
+  return [m[0]! * x + m[2]! * y + m[4]!, m[1]! * x + m[3]! * y + m[5]!];
+}
+
+const between = (a: number, b: number, t: number): number => a + (b - a) * t;
+export const pointBetween = (a: Point, b: Point, t: number): Point => [between(a[0], b[0], t), between(a[1], b[1], t)];
+
+export const spotBetween = (a: Spot, b: Spot, t: number): Spot => ({
+  x: between(a.x, b.x, t),
+  y: between(a.y, b.y, t),
+  scale: pointBetween(a.scale, b.scale, t),
+  skew: pointBetween(a.skew, b.skew, t),
+  reg: pointBetween(a.reg, b.reg, t),
+});
+
+/** The same spot, its turn written so that the way there from `before` is the short one. */
+export function theShortWay(before: Spot, at: Spot): Spot {
+  return turnedSpot(at, 360 * Math.round((before.skew[0] - at.skew[0]) / 360));
+}
+
+/** By frame, from 0 on. */
+export type Turns<T> = Readonly<Record<number, T>>;
+export type Told<T> = readonly (readonly [frame: number, what: T])[];
+export type Track = Told<Spot>;
+
+export const told = <T>(turns: Turns<T>): Told<T> => Object.entries(turns).map(([frame, what]) => [Number(frame), what]);
+
+/** Moves a part from spot to spot. */
+export function moving<N extends string>(part: Part<N>, track: Track): Part<N> {
+  const [[, first], ...rest] = track as [Track[number], ...Track];
+  part.at(first);
+  // One that stands still has one spot: there are many of those
+  if (rest.some(([, at]) => JSON.stringify(at) !== JSON.stringify(first))) for (const [frame, at] of rest) part.to(frame, at);
+  return part;
+}
+
+/** The looks of a part in turn; what stays the same is told once. */
+export function inTurn<T extends string>(turns: Told<T>, look: (what: T) => Part): Part {
+  const changes = turns.filter(([, what], i) => i === 0 || what !== turns[i - 1]![1]);
+  return role(Object.fromEntries(changes.map(([frame, what], i) => [i === 0 ? 0 : frame, look(what)])));
+}
+
+/** A body that leans and stretches while its feet stay where they are. */
+export function leaning(upright: Spot, height: number, { lean = 0, tall = 1 }: { lean?: number; tall?: number }): Spot {
+  const top = pointOf({ ...spot({}), scale: [1, tall], skew: [lean, 0] }, [0, -height]);
+  const { x, y, scale } = upright;
+  return { ...upright, x: x + top[0], y: y + height + top[1], scale: [scale[0], scale[1] * tall], skew: [lean, 0] };
+}
+
+function spotAt(track: Track, frame: number): Spot {
+  const next = track.findIndex(([at]) => at > frame);
+  if (next <= 0) return track.at(next)![1];
+  const [[from, a], [to, b]] = [track[next - 1]!, track[next]!];
+  return spotBetween(a, b, (frame - from) / (to - from));
+}
+
+/** Lets a thing go wherever the hand goes, from its place in the first frame that shows it. One that moves by itself is left alone. */
+export function carried<N extends string>(thing: Part<N>, hand: Track): Part<N> {
+  if (thing.keys.length > 1) return thing;
+  const pose = thing.keys[0]!.pose;
+  const since = thing.spans?.[0]![0] ?? 0;
+  const grip = spotAt(hand, since);
+  const offset: Point = [pose[field.x]! - grip.x, pose[field.y]! - grip.y];
+  const placeIn = (at: Spot): Place => {
+    const turn = at.skew[0] - grip.skew[0];
+    const [x, y] = pointOf(spot({ x: at.x, y: at.y, turn }), offset);
+    return { x, y, skew: [pose[field.skewX]! + turn, pose[field.skewY]! + turn] };
+  };
+  const ahead = hand.filter(([frame]) => frame > since);
+  if (ahead.some(([, at]) => at.x !== grip.x || at.y !== grip.y || at.skew[0] !== grip.skew[0]))
+    for (const [frame, at] of [[since, grip] as const, ...ahead]) if (frame > 0) thing.to(frame, placeIn(at));
+  return thing;
+}
