@@ -1,6 +1,7 @@
 /** What clips do at certain frames, by the words for it. */
 import { tell, type Rules } from '../game/rules.ts';
 import { handles, hush, playSound, type Handle } from '../game/sounds.ts';
+import { state } from '../game/state.ts';
 import type { Clip } from '../stage/index.ts';
 
 export type Script = (clip: Clip) => void;
@@ -18,6 +19,11 @@ export const touchedAsOne: Script = (clip) => {
   clip.mouseChildren = false;
 };
 
+/** Presses go through it to what lies below. */
+export const untouchable: Script = (clip) => {
+  clip.mouseEnabled = clip.mouseChildren = false;
+};
+
 /** A thing that stands still, on the frame that the rules choose, and is touched as a whole. */
 export const stopAsOne = all(stop, touchedAsOne);
 
@@ -29,6 +35,19 @@ export const telling =
 
 /** The last frame of an action: it stays, and the rules go on. */
 export const done = (what: keyof Rules): Script => all(stop, telling(what));
+
+/**
+ * The last frame of a clip that plays several times before the rules go on. A clip that was cut short leaves its count behind:
+ * the next one may then end early, but never misses its end.
+ */
+export const afterPasses =
+  (passes: number, what: keyof Rules): Script =>
+  (clip) => {
+    if (++state.loopCnt1 < passes) return;
+    clip.stop();
+    state.loopCnt1 = 0;
+    tell(what);
+  };
 
 /** Plays a sound once, where others can stop it. */
 export const sounds =
@@ -48,3 +67,9 @@ export const silences =
   (...names: Handle[]): Script =>
   () =>
     hush(...names);
+
+/** The voice that goes with a sentence, from one frame to another. */
+export const speaks = (from: number, to: number): Record<number, Script> => ({
+  [from]: soundsOn('talkSND', 'talkSound'),
+  [to]: silences('talkSND'),
+});

@@ -1,6 +1,6 @@
 /**
  * What the clips tell the rules. A frame script knows that Mom has put the plate down; what follows from it is decided
- * floors above, in a level's rules, which enter their answers here when the game starts.
+ * floors above, in a level's rules, which enter their answers here when the level starts.
  */
 export interface Rules {
   /** A hint bubble has opened: its wish can be fulfilled from now on. */
@@ -42,15 +42,24 @@ export interface Rules {
   watMom(): void;
   iceCDropped(): void;
 
+  // The living room
+  gonnaCleanTV(): void;
+  watzRemaining(): void;
+
+  // The garden
+  pemma1thinkDone(): void;
+
   /** Pemma has finished a thought; nothing follows from it. */
   thinkingDone(): void;
 }
 
-const answers: Partial<Rules> = {};
+/** The answers of the level in play. */
+export const answers: Partial<Rules> = {};
 
-/** The rules of a level, or those that all levels share, enter their answers. */
-export function answer(more: Partial<Rules>): void {
-  Object.assign(answers, more);
+/** A level enters its answers, in place of those of the level before. */
+export function answer(...all: (Partial<Rules> | undefined)[]): void {
+  for (const what of Object.keys(answers) as (keyof Rules)[]) delete answers[what];
+  Object.assign(answers, ...all);
 }
 
 /** A clip tells what has just happened. Nobody need care. */

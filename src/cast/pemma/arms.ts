@@ -1,11 +1,11 @@
 /**
- * Pemma's arms: a paw, a forearm and an upper arm each, hung one from the other. The near arm lies over her body, the far one
+ * Pemma's arms: a hand, a forearm and an upper arm each, hung one from the other. The near arm lies over her body, the far one
  * behind it. These clips never play; every frame is a pose that others choose by name.
  */
 import { picture } from '../../art/words.ts';
 import { featherDuster, spoon } from '../../props/things.ts';
 import { filled, frames, lined, show, symbol, type Part } from '../../stage/index.ts';
-import { poses } from './puppet.ts';
+import { poses } from './turns.ts';
 
 /** Fingers closed about a thing: it lies over the palm and the thumb, and the fingers over it. */
 const grip = (thing: Part[] = []) => [
@@ -16,7 +16,7 @@ const grip = (thing: Part[] = []) => [
 ];
 
 /** Drawn rather than painted: the hand on which she props her bored head. */
-function proppingPaw(): Part[] {
+function proppingHand(): Part[] {
   const skin = { linear: [2, -7, 14, -22], stops: [[0, '#FFE6D5'], [0.5, '#FFDDC7'], [1, '#F9C8AB']] } as const; // prettier-ignore
   const palm =
     'M4 -7.5C3.2 -8.5 2.9 -10.4 3 -12C3.1 -13.6 3.6 -15.8 4.5 -17C5.4 -18.2 7.2 -18.9 8.5 -19C9.8 -19.1 11.7 -18.6 12.5 -17.5' +
@@ -42,7 +42,7 @@ function proppingPaw(): Part[] {
 
 const softlyClosed = () => picture('pemma/hands/pemma-hand-softly-closed');
 
-export const pemmaPaw = symbol('bpaw', {
+export const pemmaHand = symbol('bpaw', {
   frames: 34,
   layers: [
     frames({
@@ -61,7 +61,7 @@ export const pemmaPaw = symbol('bpaw', {
       15: picture('pemma/hands/pemma-hand-thinking').at({ x: -7.9, y: -16.4, scale: [0.088, 0.089] }),
       16: picture('pemma/hands/pemma-near-hand-clapping').at({ x: -8, y: -11.2, scale: [0.077, 0.08], skew: [-0.5, -0.8] }),
       19: picture('pemma/hands/pemma-far-hand-holding-jar').at({ x: 0.4, y: -9.3, scale: [0.133, 0.131] }),
-      27: proppingPaw(),
+      27: proppingHand(),
       30: [
         picture('pemma/hands/pemma-gripping-fingers').at({ x: -6.9, y: -7.1, scale: [0.134, 0.139], turn: -14.7 }),
         picture('pemma/hands/pemma-gripping-thumb').at({ x: -7.1, y: -13.1, scale: [0.128, 0.135], turn: -18.7 }),
@@ -91,9 +91,9 @@ export const pemmaUpperArm = symbol('barm', {
   layers: [frames({ 4: picture('pemma/arms/pemma-near-upper-arm').at({ x: -11.7, y: -25.7, scale: 0.139 }) })],
 });
 
-export type Paw = keyof typeof paws;
-const paws = {
-  nearAtRest: 0,
+export type Hand = keyof typeof hands;
+const hands = {
+  nearResting: 0,
   /** About a banana, a small spoon, a cookie. */
   holdingSmallThing: 2,
   onRockingHorse: 3,
@@ -104,7 +104,7 @@ const paws = {
   underThing: 8,
   /** About a broom, a bat, a glass. */
   holdingStick: 13,
-  farAtRest: 14,
+  farResting: 14,
   thinking: 15,
   nearClapping: 16,
   holdingJar: 19,
@@ -116,7 +116,9 @@ const paws = {
   softlyClosedTurned: 33,
 };
 
-/** A paw, or one after another: `paw({ 0: 'farAtRest', 7: 'softlyClosed' })`. */
-export const paw = poses(pemmaPaw, paws);
-export const forearm = poses(pemmaForearm, { far: 0, atBasket: 1, near: 3 });
+/** A hand, or one after another: `hand({ 0: 'farResting', 7: 'softlyClosed' })`. */
+export const hand = poses(pemmaHand, hands);
+export type Forearm = keyof typeof forearms;
+const forearms = { far: 0, kneeling: 1, near: 3 };
+export const forearm = poses(pemmaForearm, forearms);
 export const upperArm = (): Part => pemmaUpperArm.held(4);

@@ -1,69 +1,99 @@
 /**
- * How Pemma breathes. A breathing clip rests, reaches its peak, comes back and rests for one frame more, over and over:
+ * How Pemma breathes, and her moods, which are little more: eyes, a mouth and a way to breathe.
  *
- *     export const pemmaHoldsBowl = breathing('Babystnd34normalfruit', { ...breaths.calm, out: 11, back: 12 }, [
- *       ...standing.head(),
- *       standing.nearPaw().at({ x: -16.1, y: 84.7, turned: 67.2 }),
- *       standing.along('farPaw', saladBowl.at({ x: -64.3, y: 68.6, scale: 0.855, mirrored: true })),
- *       ...
- *     ]);
+ *     export const pemmaWorriesWithBowl = breathing('Babystnd34tensefruit', standing, {
+ *       ...tense, out: 12, back: 12, dress: 'apron',
+ *       pose: { near: { wrist: [-16.1, 84.7] }, far: { wrist: [-77.5, 72.9], hand: 'softlyClosed' } },
+ *       held: saladBowl.at({ x: -64.3, y: 68.6, scale: 0.855, mirrored: true }),
+ *     });
+ *
+ * She rests in her pose, reaches the peak of a breath, comes back and rests for one frame more, over and over.
  */
-import { symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
-import { Limb, type Stance } from './puppet.ts';
+import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import type { Script } from '../scripts.ts';
-import type { Member } from './figure.ts';
-
-/** What has changed at the peak: of an arm, how far its upper arm, forearm and paw have risen, or more than that. */
-type Arm = readonly [upperArm: number | Stance, forearm: number | Stance, paw: number | Stance];
+import { lookingAhead, sobbing, watching, worrying } from './eyes.ts';
+import type { Figure, Layers, Parts, Pose, Telling } from './figure.ts';
 
 export interface Breath {
   /** Frames to the peak, and back to rest. */
   readonly out: number;
   readonly back: number;
-  /** All of the head. */
-  readonly head: Stance;
-  /** What the mouth does besides. */
-  readonly mouth?: Stance;
-  readonly body?: Stance;
-  readonly near?: Arm;
-  readonly far?: Arm;
+  /** What is different at the peak. A turn of the head comes on top of that of the pose. */
+  readonly peak: Pose;
+  readonly pose?: Pose;
 }
 
-const still: Arm = [{}, {}, {}];
-const risen = (way: number | Stance): Stance => (typeof way === 'number' ? { by: [0, -way] } : way);
+export const breath = ({ out, back, peak, pose = {} }: Breath): Readonly<Record<number, Pose>> => ({
+  0: pose,
+  [out]: { ...pose, ...peak, head: (pose.head ?? 0) + (peak.head ?? 0) },
+  [out + back]: pose,
+});
 
-function peaks({ head, mouth, body = {}, near = still, far = still }: Breath): Record<Member, Stance> {
-  return {
-    firstEye: head,
-    secondEye: head,
-    hair: head,
-    mouth: { ...head, ...mouth },
-    face: head,
-    nearUpperArm: risen(near[0]),
-    nearForearm: risen(near[1]),
-    nearPaw: risen(near[2]),
-    body,
-    farUpperArm: risen(far[0]),
-    farForearm: risen(far[1]),
-    farPaw: risen(far[2]),
-  };
+export interface Breathing<Dress extends string, N extends string> extends Omit<Telling<Dress, N>, 'poses'>, Breath {
+  readonly order?: (she: Parts) => Layers<N>;
+  readonly scripts?: Readonly<Record<number, Script>>;
 }
 
-type Layer<N extends string> = Part<N> | readonly Part<N>[];
-
-/** A clip of her that breathes. Parts that are no part of her, and go along with none, stand still. */
-export function breathing<N extends string = never>(
+/** A clip in which she does nothing else. */
+export function breathing<Dress extends string, N extends string = never>(
   name: string,
-  breath: Breath,
-  layers: readonly Layer<N>[],
-  scripts: Readonly<Record<number, Script>> = {},
+  figure: Figure<Dress>,
+  { order, scripts = {}, ...telling }: Breathing<Dress, N>,
 ): ClipSymbol<N> {
-  const { out, back } = breath;
-  const peak = peaks(breath);
-  for (const part of layers.flat() as Part<N>[]) {
-    if (!(part instanceof Limb)) continue;
-    const way = peak[part.member as Member];
-    if (Object.keys(way).length) part.to(out, way).back(out + back);
-  }
-  return symbol<N>(name, { frames: out + back + 1, layers, scripts });
+  return symbol<N>(name, {
+    frames: telling.out + telling.back + 1,
+    layers: figure<N>({ ...telling, poses: breath(telling) }, order),
+    scripts,
+  });
 }
+
+// Her moods as she stands; seated she breathes much the same
+
+export const calm = {
+  eyes: lookingAhead,
+  mouth: 'smiling',
+  out: 9,
+  back: 10,
+  peak: { head: 2.2, nearUp: [0.8, 0.8, 0.8], farUp: [1.3, 1.3, 1.2] },
+} as const;
+
+export const watchful = {
+  eyes: watching,
+  mouth: 'laughing',
+  out: 10,
+  back: 10,
+  peak: { head: 1.2, headBy: [0, -2.2], tall: 1.0116, nearUp: [2.5, 1.9, 2], farUp: [2, 2, 1.9] },
+} as const;
+
+export const tense = { ...watchful, eyes: worrying, mouth: 'worried' } as const;
+
+/** Her mouth is larger, and flattens with every sob. */
+export const sad = {
+  eyes: sobbing,
+  mouth: 'worried',
+  out: 9,
+  back: 10,
+  pose: { grin: [1.037, 1.037] },
+  peak: {
+    head: 2.5,
+    headBy: [1, -4],
+    grin: [1.037, 0.885],
+    tall: 1.019,
+    nearUp: [3.7, 3, 2.3],
+    farUp: [[4, 0.5], [4.1, 0.5], [4.2, 0.5]],
+  },
+} as const; // prettier-ignore
+
+export const merry = {
+  eyes: lookingAhead,
+  mouth: 'laughing',
+  out: 6,
+  back: 6,
+  peak: {
+    head: 3.1,
+    headBy: [1.1, -2.7],
+    tall: 1.018,
+    nearUp: [[3.3, 0.7], [3, 2], [3, 2, -2.1]],
+    farUp: [[2.7, 1.2], [3, 1.2], [3.4, 1.3]],
+  },
+} as const; // prettier-ignore

@@ -1,7 +1,7 @@
 /** Pemma's mouths. Clips choose one by name; when she speaks, they let the talking mouth run. */
 import { picture } from '../../art/words.ts';
 import { frames, symbol, type Part } from '../../stage/index.ts';
-import { poses } from './puppet.ts';
+import { poses } from './turns.ts';
 import { lickingLowerLip, lickingMouthOpening, lickingTongue, lickingUpperLip } from './parts.ts';
 
 const lickingMouth = symbol('sdfgdfgdfg', {

@@ -1,0 +1,88 @@
+/** Pemma claps: both forearms come up before her chest and point at us, and her hands meet at the peak. */
+import type { ClipSymbol, Place } from '../../stage/index.ts';
+import { breathing } from './breath.ts';
+import type { Figure, Pose, Telling } from './figure.ts';
+
+type Point = readonly [x: number, y: number];
+/** Where shoulder, elbow and wrist of an arm are. */
+type Joints = readonly [shoulder: Point, elbow: Point, wrist: Point];
+interface Arms {
+  readonly near: Joints;
+  readonly far: Joints;
+}
+
+const arm = (joints: Joints, turns: readonly [Place, Place, Place]) =>
+  turns.map((turn, i) => ({ ...turn, x: joints[i]![0], y: joints[i]![1] })) as [Place, Place, Place];
+
+const apartAt: Arms = {
+  near: [[33.5, 28.8], [49.7, 86.7], [10.3, 45.9]],
+  far: [[-32, 33.5], [-64.7, 84], [-30, 55.2]],
+}; // prettier-ignore
+const handsApart = ({ near, far }: Arms): Pose => ({
+  grin: [0.952, 0.952],
+  near: {
+    hand: 'nearClapping',
+    parts: arm(near, [
+      { scale: [1.082, 1.169], skew: [-7, 173], reg: [0, -26.9] },
+      { scale: [1.036, 1.4], skew: [125.4, -53.8], reg: [-0.3, -25] },
+      { scale: 1.222, skew: [135.9, -44.1], reg: [-0.3, -13.5] },
+    ]),
+  },
+  far: {
+    hand: 'farClapping',
+    parts: arm(far, [
+      { scale: [0.942, 1.177], skew: [29.5, 22], reg: [0, -25.4] },
+      { scale: [1.009, 1.063], skew: [-138.2, -139], reg: [-1.4, -24.9] },
+      { scale: 1.045, skew: [91.1, -88.9], reg: [-10, -10.9] },
+    ]),
+  },
+});
+
+const togetherAt: Arms = {
+  near: [[35.6, 28.6], [50.1, 82.3], [2.4, 50.9]],
+  far: [[-32.6, 31.2], [-61.3, 81.3], [-19.1, 65]],
+}; // prettier-ignore
+const handsTogether = ({ near, far }: Arms): Pose => ({
+  near: {
+    hand: 'nearClapping',
+    parts: arm(near, [
+      { scale: [1.082, 1.12], skew: [-4.3, 175.7], reg: [0, -26.9] },
+      { scale: [1.03, 1.4], skew: [113.2, -66.1], reg: [-0.3, -25] },
+      { scale: 1.16, skew: [99.4, -80.6], reg: [-0.3, -13.5] },
+    ]),
+  },
+  far: {
+    hand: 'farClapping',
+    parts: arm(far, [
+      { scale: [0.94, 1.13], skew: [24.1, 16.6], reg: [0, -25.4] },
+      { scale: [1.01, 1.15], skew: [-119.3, -120.2], reg: [-1.4, -24.9] },
+      { scale: 1.045, skew: [125, -55], reg: [-10, -10.9] },
+    ]),
+  },
+});
+
+interface Clapping<Dress extends string> extends Omit<Telling<Dress, never>, 'poses'> {
+  readonly apart?: Arms;
+  readonly together?: Arms;
+  /** How far she stretches with every clap. */
+  readonly tall?: number;
+}
+
+export const clapping = <Dress extends string>(
+  name: string,
+  figure: Figure<Dress>,
+  { apart = apartAt, together = togetherAt, tall = 1.008, ...looks }: Clapping<Dress> = {},
+): ClipSymbol =>
+  breathing(name, figure, {
+    mouth: 'laughingWide',
+    ...looks,
+    out: 5,
+    back: 5,
+    pose: handsApart(apart),
+    peak: { head: 4.2, headBy: [3, -3.9], tall, ...handsTogether(together) },
+    order: (she) => [
+      [she.nearHand, she.farHand, she.nearForearm],
+      she.head,
+      [she.farForearm, she.nearUpperArm, she.body, she.farUpperArm],
+    ],
+  });
