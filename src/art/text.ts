@@ -1,0 +1,61 @@
+/** Words set in a typeface, wherever the game shows some: speech bubbles, cards, headings. */
+import type { Drawing } from '../stage/index.ts';
+import type { Font } from './fonts.ts';
+
+export interface Setting {
+  readonly font: Font;
+  readonly color: string;
+  /** How high the small letters are. It says better than a type size how large a text looks. */
+  readonly xHeight: number;
+  /** From line to line. */
+  readonly pitch?: number;
+  readonly align?: 'center' | 'left';
+  /** Sets a left-aligned text to this width: the spaces of all lines but the last grow until it is reached. */
+  readonly justified?: number;
+}
+
+/**
+ * A text, with its lines as they are written. Its own point, which stands where the part is placed, lies at the foot of the
+ * first line: in the middle, or at the left end of a left-aligned one.
+ */
+export function written(
+  text: string,
+  { font, color, xHeight, pitch = 2.8 * xHeight, justified, align = justified ? 'left' : 'center' }: Setting,
+): Drawing {
+  const typeface = `${font.weight} ${xHeight / font.xHeight}px "${font.family}", sans-serif`;
+  let pieces: Piece[] | undefined;
+  return {
+    drawing: true,
+    draw(context) {
+      context.font = typeface;
+      context.textAlign = align;
+      context.fillStyle = color;
+      pieces ??= text.split('\n').flatMap((line, i, lines): Piece[] => {
+        const y = i * pitch;
+        return justified && i < lines.length - 1 ? spread(line, justified, y, context) : [{ words: line, x: 0, y }];
+      });
+      for (const { words, x, y } of pieces) context.fillText(words, x, y);
+    },
+    // Words always stand on something, a bubble or a panel, and that is what a finger meets
+    covers: () => false,
+  };
+}
+
+interface Piece {
+  words: string;
+  x: number;
+  y: number;
+}
+
+/** Two spaces in a row stay two: there is a word of no letters between them. */
+function spread(line: string, width: number, y: number, context: CanvasRenderingContext2D): Piece[] {
+  const words = line.split(' ');
+  const widths = words.map((word) => context.measureText(word).width);
+  const space = (width - widths.reduce((sum, next) => sum + next, 0)) / (words.length - 1);
+  let x = 0;
+  return words.map((word, i) => {
+    const piece = { words: word, x, y };
+    x += widths[i]! + space;
+    return piece;
+  });
+}
