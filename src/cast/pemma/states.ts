@@ -1,0 +1,71 @@
+/**
+ * Pemma's rigs, and the sounds of her moods. The rules send a rig to a mood first and start the mood's sound then; entering the
+ * frame silences all other moods, whichever rig began them. What she does otherwise, she does without a mood's sound.
+ */
+import type { Place } from '../../stage/index.ts';
+import { ClipSymbol } from '../../stage/symbol.ts';
+import { rig, type Rig, type State } from '../rig.ts';
+import { all, silences, stopAsOne, type Script } from '../scripts.ts';
+
+const moods = ['watch', 'tensed', 'sobbing', 'cry', 'clap', 'laugh'] as const;
+type Mood = (typeof moods)[number];
+
+/** Only this mood may go on sounding. */
+export const onlySoundOf = (mood: Mood): Script =>
+  silences(...moods.filter((other) => other !== mood).map((other) => `${other}SND` as const));
+
+/** No mood sounds. */
+export const noMoodSounds: Script = silences(...moods.map((mood) => `${mood}SND` as const));
+
+/** She waits for whatever comes, and is touched as a whole. */
+export const atRest: Script = all(stopAsOne, noMoodSounds);
+
+/** With these in her hands she has moods of their own. */
+const things = 'apron|banana|bat|book|clean_toy|cloth|dish|milk|photo|salad|spoon|toy|utensil';
+
+/** What the label says of her mood. */
+const kinds: readonly (readonly [label: RegExp, Script])[] = [
+  [/^normal$/, atRest],
+  [/^watch(_apron)?$/, onlySoundOf('watch')],
+  [new RegExp(`^tense(_(${things}))?$`), onlySoundOf('tensed')],
+  [new RegExp(`^sob(_(${things}))?$`), onlySoundOf('sobbing')],
+  [/^cry(_apron)?$/, onlySoundOf('cry')],
+  [/^clap(_apron)?$/, onlySoundOf('clap')],
+  [/^(laugh(_apron)?|end_laugh)$/, onlySoundOf('laugh')],
+];
+
+const byLabel = (label: string): Script => kinds.find(([kind]) => kind.test(label))?.[1] ?? noMoodSounds;
+
+type Shown<N extends string> = ClipSymbol<string> | State<N>[1];
+
+interface PemmaRig<N extends string, M extends string> extends Omit<Rig<N, M>, 'states'> {
+  /** Where her clips stand; a state that shows a part rather than a clip has its own place. */
+  readonly at: Place;
+  readonly states: readonly (readonly [label: string | null, shows: Shown<N>, enter?: Script])[];
+}
+
+/**
+ * A rig whose labelled states do what their labels say. One that does something else tells it itself:
+ *
+ *     pemmaRig('Mc_Babystndstep4', {
+ *       at: { x: -2.4, y: -55.2 },
+ *       states: [
+ *         ['normal', pemmaCalm, noMoodSounds],
+ *         ['cry', null],
+ *         ['laugh', pemmaLaughing],
+ *       ],
+ *       under: [figureShadow.at({ x: -10, y: 190 })],
+ *     });
+ */
+export function pemmaRig<N extends string = never, M extends string = never>(
+  name: string,
+  { at, states, ...more }: PemmaRig<N, M>,
+): ClipSymbol<N | M> {
+  return rig<N, M>(name, {
+    ...more,
+    states: states.map(([label, shows, enter = label === null ? undefined : byLabel(label)]) => {
+      const part = shows instanceof ClipSymbol ? shows.at(at) : shows;
+      return enter ? [label, part, enter] : [label, part];
+    }),
+  });
+}
