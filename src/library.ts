@@ -1,4 +1,5 @@
 /** Every symbol of the game. Who imports this has the whole library. */
+import './screens/welcome-pemma.ts';
 import './cast/mom/eyes.ts';
 import './cast/mom/hands.ts';
 import './cast/mom/moods.ts';
@@ -15,6 +16,7 @@ import './cast/pemma/moods.ts';
 import './cast/pemma/mouths.ts';
 import './cast/pemma/parts.ts';
 import './cast/rabbit/eyes.ts';
+import './cast/rabbit/moods.ts';
 import './cast/rabbit/parts.ts';
 import './cast/rabbit/poses.ts';
 import './levels/bedroom/props.ts';
@@ -26,7 +28,6 @@ import './levels/living-room/things.ts';
 import './props/clothes-and-toys.ts';
 import './props/things.ts';
 import './screens/things.ts';
-import './screens/welcome-pemma.ts';
 import './speech/mom.ts';
 import './speech/pemma.ts';
 

@@ -58,12 +58,13 @@ export type Track = Told<Spot>;
 
 export const told = <T>(turns: Turns<T>): Told<T> => Object.entries(turns).map(([frame, what]) => [Number(frame), what]);
 
-/** Moves a part from spot to spot. */
-export function moving<N extends string>(part: Part<N>, track: Track): Part<N> {
+/** Moves a part from spot to spot; the way to some of them may be eased. */
+export function moving<N extends string>(part: Part<N>, track: Track, eases: Turns<number> = {}): Part<N> {
   const [[, first], ...rest] = track as [Track[number], ...Track];
   part.at(first);
   // One that stands still has one spot: there are many of those
-  if (rest.some(([, at]) => JSON.stringify(at) !== JSON.stringify(first))) for (const [frame, at] of rest) part.to(frame, at);
+  if (rest.some(([, at]) => JSON.stringify(at) !== JSON.stringify(first)))
+    for (const [frame, at] of rest) part.to(frame, at, eases[frame]);
   return part;
 }
 

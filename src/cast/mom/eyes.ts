@@ -4,6 +4,7 @@
  */
 import { picture } from '../../art/words.ts';
 import { role, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
+import { outlineAt } from '../outlines.ts';
 import {
   momEyebrow,
   momEyebrowSeated,
@@ -29,9 +30,6 @@ const opening =
   'C9.8 -10.8 11.7 -8.8 13 -6.6C14.3 -4.4 15.7 -1.6 15.6 1C15.5 3.6 13.8 6.7 12.4 8.8C11 10.9 9 12.4 7 13.4C5 14.4 2.6 14.8 0.4 14.8' +
   'C-1.8 14.8 -4.2 14.2 -6 13.4C-7.8 12.6 -9.3 11.4 -10.6 9.8C-11.8 8.2 -13.2 6.3 -13.5 4Z';
 
-const openingAt = (x: number, y: number, across: number, down: number): string =>
-  opening.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, u, v) => `${(x + u * across).toFixed(2)} ${(y + v * down).toFixed(2)}`);
-
 /** How far from its rest the brow stands, from each frame on: a blink pulls it down. */
 function dipping(
   brow: Part,
@@ -46,7 +44,7 @@ function dipping(
 // Standing: a step to the left, so that her left eye is seen wider
 const left: Place = { x: -23.6, y: 0.6, scale: [1.2, 1] };
 const right: Place = { x: 23, y: 0 };
-const standingOpenings = openingAt(-23.6, 0.6, -1.2, 1) + openingAt(23, 0, 1, 1);
+const standingOpenings = outlineAt(opening, -23.6, 0.6, -1.2, 1) + outlineAt(opening, 23, 0, 1, 1);
 
 interface Gaze {
   /** By how much her irises stand aside and below as she looks there. */
@@ -114,7 +112,7 @@ export const eyesDown = standingEyes('mom_eye_01lookdowncopy', { looks: [0.2, 2.
 // Seated: both eyes alike, the left one mirrored
 const seatedAt = [4, 58.4] as const;
 const seatedY = 6.8;
-const seatedOpenings = openingAt(4, seatedY, -1.32, 1.14) + openingAt(58.4, seatedY, 1.32, 1.14);
+const seatedOpenings = outlineAt(opening, 4, seatedY, -1.32, 1.14) + outlineAt(opening, 58.4, seatedY, 1.32, 1.14);
 
 /** One look over both eyes: the same drawing twice. */
 const pair = (name: string, one: () => Part, onLeft: Place, onRight: Place): ClipSymbol =>

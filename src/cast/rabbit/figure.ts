@@ -1,0 +1,97 @@
+/**
+ * The rabbit, put together, facing left: a clip tells only what moves.
+ *
+ *     layers: rabbit({ eyes: rabbitEyesCalm, poses: { 0: {}, 12: { head: { turn: -4 } }, 24: {} } })
+ *
+ * `{}` is how it stands at rest. Poses are told as in `../animal.ts`. Another order of layers is told as a second argument.
+ */
+import { Part, show, type ClipSymbol } from '../../stage/index.ts';
+import { animalAt, type Animal, type AnimalPose } from '../animal.ts';
+import { inTurn, moving, spot, told, type Told, type Turns } from '../spots.ts';
+import { rabbitBody, rabbitEar, rabbitHead, rabbitTail } from './parts.ts';
+import { rabbitBackLeg, rabbitFrontLeg, rabbitMouth, type BackLeg, type FrontLeg, type RabbitMouth } from './poses.ts';
+
+type HeadPart = 'nearEar' | 'mouth' | 'eyes' | 'face' | 'farEar';
+type Leg = 'nearBack' | 'nearFront' | 'farBack' | 'farFront';
+
+const anatomy: Animal<HeadPart, 'tail', Leg> = {
+  body: { at: spot({ x: 8, y: 42 }), ground: 42 },
+  neck: [-28, 18],
+  head: {
+    nearEar: spot({ x: -29, y: -33, turn: 9 }),
+    mouth: spot({ x: -59, y: 9.5 }),
+    eyes: spot({ x: -50, y: -10.5 }),
+    face: spot({ x: -45, y: -10 }),
+    farEar: spot({ x: -45, y: -36, scale: 0.931, mirrored: true }),
+  },
+  tail: { tail: spot({ x: 68, y: 36 }) },
+  legs: {
+    nearBack: { at: spot({ x: 44, y: 53 }), ground: 42 },
+    nearFront: { at: spot({ x: -28, y: 56 }), ground: 39 },
+    farBack: { at: spot({ x: 26, y: 50 }), ground: 42 },
+    farFront: { at: spot({ x: -44, y: 53 }), ground: 39 },
+  },
+};
+
+export interface RabbitPose extends AnimalPose<HeadPart, 'tail', Leg> {
+  /** Degrees by which the ears are further apart. */
+  readonly ears?: number;
+  readonly frontLegs?: FrontLeg;
+  readonly backLegs?: BackLeg;
+  /** How the glide towards this pose is eased: -1 starts slowly, as what falls does. */
+  readonly ease?: number;
+}
+
+export interface Rabbit {
+  readonly eyes: ClipSymbol | Part;
+  readonly mouth?: RabbitMouth | Turns<RabbitMouth>;
+  readonly poses: Turns<RabbitPose>;
+}
+
+export interface RabbitParts {
+  readonly nearLegs: readonly Part[];
+  /** Ears, mouth, eyes and face. */
+  readonly head: readonly Part[];
+  readonly body: Part;
+  readonly tail: Part;
+  readonly farBackLeg: Part;
+  readonly farFrontLeg: Part;
+}
+
+export function rabbit<N extends string = never>(
+  { eyes, mouth = 'calm', poses }: Rabbit,
+  order: (rabbit: RabbitParts) => readonly (Part<N> | readonly Part<N>[])[] = usual,
+): readonly Part<N>[] {
+  const stances = told(poses).map(([frame, { ears = 0, ...pose }]) => {
+    const apart = { nearEar: { turn: ears }, farEar: { turn: -ears }, ...pose };
+    return [frame, animalAt(anatomy, apart), pose] as const;
+  });
+  const eases = Object.fromEntries(stances.map(([frame, , { ease = 0 }]) => [frame, ease]));
+  const part = (which: HeadPart | Leg | 'body' | 'tail', look: Part): Part =>
+    moving(look, stances.map(([frame, at]) => [frame, at[which]]), eases); // prettier-ignore
+  const frontLegs: Told<FrontLeg> = stances.map(([frame, , pose]) => [frame, pose.frontLegs ?? 'standing']);
+  const backLegs: Told<BackLeg> = stances.map(([frame, , pose]) => [frame, pose.backLegs ?? 'standing']);
+  return order({
+    nearLegs: [part('nearBack', inTurn(backLegs, rabbitBackLeg)), part('nearFront', inTurn(frontLegs, rabbitFrontLeg))],
+    head: [
+      part('nearEar', show(rabbitEar)),
+      part('mouth', inTurn(typeof mouth === 'string' ? [[0, mouth]] : told(mouth), rabbitMouth)),
+      part('eyes', eyes instanceof Part ? eyes : show(eyes)),
+      part('face', show(rabbitHead)),
+      part('farEar', show(rabbitEar)),
+    ],
+    body: part('body', rabbitBody.held(0)),
+    tail: part('tail', show(rabbitTail)),
+    farBackLeg: part('farBack', inTurn(backLegs, rabbitBackLeg)),
+    farFrontLeg: part('farFront', inTurn(frontLegs, rabbitFrontLeg)),
+  }).flat() as readonly Part<N>[];
+}
+
+const usual = ({ nearLegs, head, body, farBackLeg, tail, farFrontLeg }: RabbitParts) => [
+  nearLegs,
+  head,
+  body,
+  farBackLeg,
+  tail,
+  farFrontLeg,
+];
