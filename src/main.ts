@@ -1,4 +1,5 @@
 /** The page around the game: pause overlay, pointer, guards, and the start once everything has loaded. */
+import { play } from './game/controller.ts';
 import { usePage } from './game/page.ts';
 import { playSound, stopSound } from './game/sounds.ts';
 import { expose } from './game/tidora.ts';
@@ -14,7 +15,7 @@ usePage({ hideMouse, showMouse, showBlackPatch, fullScreen });
 expose({ playSound, stopSound, hideMouse, showMouse, showBlackPatch, makeResponsive });
 guardPage();
 
-void loaded.then(() => {
+void Promise.all([play, loaded]).then(([play]) => {
   blackpatch.addEventListener('click', onTap);
-  createGameStage(onClick);
+  createGameStage(play, onClick);
 });

@@ -1,6 +1,6 @@
 /** The library: every clip of the game, and the one that is the whole game. */
 import './library.ts';
 import { mainStage } from './controller/main-stage.ts';
-import { useMainStage } from './game/controller.ts';
+import { bringPlay } from './game/controller.ts';
 
-useMainStage(mainStage);
+bringPlay({ mainStage, screens: [] });

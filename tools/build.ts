@@ -1,9 +1,10 @@
 /** Builds the page and everything it loads into `www/`. */
 import { createHash } from 'node:crypto';
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { copyFileSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'esbuild';
+import { fonts } from '../src/art/fonts.ts';
 import { root, www } from './art-folder.ts';
 import { buildAssets } from './assets.ts';
 
@@ -43,6 +44,7 @@ async function buildPage(): Promise<void> {
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, contents);
   }
+  for (const { file } of fonts) copyFileSync(join(root, 'node_modules', file), join(www, 'fonts', basename(file)));
   // The page hands its version on to the scripts, so that no browser mixes old ones with new ones
   const page = readFileSync(join(root, 'src/page/index.html'), 'utf8');
   writeFileSync(join(www, 'index.html'), page.replaceAll('%version%', hash.digest('hex').slice(0, 8)));

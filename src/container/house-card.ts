@@ -10,7 +10,7 @@ type Event = Parameters<AdPlugin['on']>[0];
 
 const greetings: Record<AdKind, string> = { rewardvideo: 'Well done!', interstitial: 'Once again!' };
 
-/** Who is on the card, from the back to the front; their places are in the style sheet. */
+/** Who is on the card besides Pemma; their places are in the style sheet. */
 const guests: Record<string, PictureName> = {
   star1: 'effects/star-large',
   star2: 'effects/star-large',
@@ -18,9 +18,10 @@ const guests: Record<string, PictureName> = {
   star4: 'effects/star-large',
   rabbit: 'carried/rabbit-carried-in-garden',
   dog: 'toys/toy-dog',
-  pemma: 'pemma/bodies/pemma-whole-laughing',
-  go: 'buttons/green-arrow-button',
+  go: 'buttons/play-button',
 };
+
+const image = (className: string, src: string) => Object.assign(new Image(), { className, src, alt: '' });
 
 /** Milliseconds before a touch closes the card, so that the finger that called it does not. */
 const showTime = 1500;
@@ -52,9 +53,11 @@ export class HouseCard implements AdPlugin {
   show(kind: AdKind): void {
     this.tell('willPresent', kind);
     const card = Object.assign(document.createElement('div'), { className: 'card' });
-    card.append(Object.assign(document.createElement('h1'), { textContent: greetings[kind] }));
-    for (const [className, name] of Object.entries(guests))
-      card.append(Object.assign(new Image(), { className, src: `images/${pictureNamed(name).id}.png`, alt: '' }));
+    card.append(
+      image('pemma', 'preloader_pemma.png'),
+      Object.assign(document.createElement('h1'), { textContent: greetings[kind] }),
+      ...Object.entries(guests).map(([className, name]) => image(className, `images/${pictureNamed(name).id}.png`)),
+    );
     this.page.append(card);
     this.tell('present', kind);
     setTimeout(() => {

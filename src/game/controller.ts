@@ -2,7 +2,7 @@
  * Where the page and the game meet. The library's script tells which clip is the whole game; that clip's first frame sets
  * the controller up, which enters here what the page may ask of it.
  */
-import { Clip, type ClipSymbol } from '../stage/index.ts';
+import type { ClipSymbol } from '../stage/index.ts';
 
 export interface Controller {
   /** A new game, from the welcome screen. */
@@ -35,13 +35,12 @@ export function setUpController(own: Controller): void {
   isSetUp();
 }
 
-let mainStage: ClipSymbol | undefined;
-
-export function useMainStage(symbol: ClipSymbol): void {
-  mainStage = symbol;
+/** What the library's script brings: the clip that is the whole game, and all screens and levels that are laid on it. */
+export interface Play {
+  readonly mainStage: ClipSymbol;
+  readonly screens: readonly ClipSymbol[];
 }
 
-export function newMainStage(): Clip {
-  if (!mainStage) throw new Error('The library has not loaded');
-  return new Clip(mainStage);
-}
+export let bringPlay: (play: Play) => void;
+
+export const play = new Promise<Play>((resolve) => (bringPlay = resolve));

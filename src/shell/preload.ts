@@ -1,10 +1,14 @@
+export interface Item {
+  readonly src: string;
+  load(): Promise<unknown>;
+}
+
 /**
- * Loads many things, some at a time, in their order. One that fails is named on the console, and the others go on: a game
+ * Loads many things in their order, some at a time. One that fails is named on the console, and the others go on: a game
  * without one of its pictures is better than none.
  */
-export async function preload<T extends { readonly src: string }>(
-  items: readonly T[],
-  load: (item: T) => Promise<unknown>,
+export async function preload(
+  items: readonly Item[],
   connections: number,
   onProgress: (fraction: number) => void,
 ): Promise<void> {
@@ -13,7 +17,7 @@ export async function preload<T extends { readonly src: string }>(
   const fetchOn = async () => {
     while (next < items.length) {
       const item = items[next++]!;
-      await load(item).catch((error) => console.error(`${item.src} has not loaded`, error));
+      await item.load().catch((error) => console.error(`${item.src} has not loaded`, error));
       onProgress(++done / items.length);
     }
   };

@@ -1,9 +1,9 @@
 /** The game comes on: stage and ticker, first layout, welcome screen, music. */
-import { controller, controllerReady, newMainStage } from '../game/controller.ts';
+import { controller, controllerReady, type Play } from '../game/controller.ts';
 import { handles, playSound, sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { volume } from '../game/volume.ts';
-import { Stage } from '../stage/index.ts';
+import { Clip, Stage } from '../stage/index.ts';
 import { contextOf } from '../stage/canvas.ts';
 import { listenTo } from '../stage/pointer.ts';
 import { run } from '../stage/ticker.ts';
@@ -12,8 +12,8 @@ import { followFullScreen } from './full-screen.ts';
 import { makeResponsive, startLayout } from './layout.ts';
 
 /** The callback comes after the first layout. */
-export function createGameStage(callback: () => void): void {
-  const stage = new Stage(newMainStage());
+export function createGameStage({ mainStage }: Play, callback: () => void): void {
+  const stage = new Stage(new Clip(mainStage));
   listenTo(canvas, stage);
   startLayout(stage);
   makeResponsive(state.isMobile ? 'stretch' : 'fit');

@@ -1,0 +1,59 @@
+/** How each kind of file is loaded, once its turn comes. */
+import type { Font } from '../art/fonts.ts';
+import { pictures, settle } from '../art/pictures.ts';
+import { play } from '../game/controller.ts';
+import { useSoundPlayer } from '../game/sounds.ts';
+import { largestScales } from '../stage/survey.ts';
+import type { Item } from './preload.ts';
+import { WebSoundPlayer } from './sound-player.ts';
+
+/** A line of the manifest. */
+export interface Asset {
+  readonly src: string;
+  readonly id: string;
+}
+
+export async function fetchFile(address: string): Promise<Response> {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
+  return answer;
+}
+
+/** Scripts arrive as they can and run in the order in which they were asked for. */
+export const loadScript = (src: string): Item => ({
+  src,
+  load: () =>
+    new Promise((onload, onerror) => {
+      document.head.append(
+        Object.assign(document.createElement('script'), { type: 'module', async: false, src, onload, onerror }),
+      );
+    }),
+});
+
+export function loadFont({ family, weight, file }: Font): Item {
+  const src = `fonts/${file.split('/').at(-1)}`;
+  const face = new FontFace(family, `url(${src})`, { weight: `${weight}` });
+  return { src, load: async () => document.fonts.add(await face.load()) };
+}
+
+const player = new WebSoundPlayer();
+useSoundPlayer(player);
+
+export const loadSound = ({ id, src }: Asset): Item => ({
+  src,
+  load: async () => player.register(id, await (await fetchFile(src)).arrayBuffer()),
+});
+
+/** How large a pixel of the game can become on this screen, and how large each picture is ever shown in the game. */
+const pixelSize =
+  devicePixelRatio * Math.max(Math.max(screen.width, screen.height) / 800, Math.min(screen.width, screen.height) / 480);
+const scales = play.then(({ screens }) => largestScales(screens));
+
+export const loadPicture = ({ id, src }: Asset): Item => ({
+  src,
+  async load() {
+    const file = await (await fetchFile(src)).blob();
+    const picture = pictures.get(id)!;
+    await settle(picture, file, pixelSize * ((await scales).get(picture) ?? 1));
+  },
+});

@@ -1,0 +1,190 @@
+import assert from 'node:assert/strict';
+import { beforeEach, mock, test } from 'node:test';
+import { around, type AdPlugin } from '../src/container/container.ts';
+import { controller } from '../src/game/controller.ts';
+import { sound } from '../src/game/sounds.ts';
+import { state } from '../src/game/state.ts';
+
+type Heard = Parameters<AdPlugin['on']>[0];
+
+/** An advertising plugin that writes down what it is asked and says what it is told to say. */
+class FakePlugin implements AdPlugin {
+  readonly asked: string[] = [];
+  readonly requests: { autoShow: boolean }[] = [];
+  isReady = true;
+  private readonly handlers: [Heard, (kind: string) => void][] = [];
+
+  on(event: Heard, handler: (kind: string) => void): void {
+    this.handlers.push([event, handler]);
+  }
+  say(event: Heard, kind: string): void {
+    for (const [heard, handler] of this.handlers) if (heard === event) handler(kind);
+  }
+  request(kind: string, options: { autoShow: boolean }): void {
+    this.asked.push(`load ${kind}`);
+    this.requests.push(options);
+  }
+  isInterstitialReady(answer: (isReady: boolean) => void): void {
+    answer(this.isReady);
+  }
+  show(kind: string): void {
+    this.asked.push(`show ${kind}`);
+  }
+  createBanner(): void {}
+}
+
+let plugin: FakePlugin;
+let messages: { text: string; press?: () => void }[];
+let connection: string;
+let wrapper: typeof import('../src/ads/ads.ts');
+let unlocked: number;
+
+/** The wrapper as the page's start leaves it. */
+async function start({ withPlugin = true } = {}) {
+  plugin = new FakePlugin();
+  messages = [];
+  connection = 'wifi';
+  unlocked = 0;
+  Object.assign(state, { isSound: true, isAdPlaying: false, lockGame: null, Paused: false, currentLevel: 1 });
+  Object.assign(sound, { volume: 1, muted: false });
+  controller.levelupLockUnlock = () => unlocked++;
+  around.container = {
+    ready: Promise.resolve(),
+    on() {},
+    ads: withPlugin ? plugin : undefined,
+    network: {
+      get connection() {
+        return connection;
+      },
+    },
+    messages: { show: (text, _duration, _button, press) => void messages.push({ text, press }) },
+  };
+  wrapper = await import(`../src/ads/ads.ts?${Math.random()}`);
+}
+
+beforeEach(() => start());
+mock.timers.enable({ apis: ['setTimeout'] });
+
+const loaded = (kind: 'rewardvideo' | 'interstitial') => {
+  wrapper.loadAd(kind, false);
+  plugin.say('loaded', kind);
+};
+const heard = () => ({ isAdPlaying: state.isAdPlaying, muted: sound.muted, volume: sound.volume });
+const free = { isAdPlaying: false, muted: false, volume: 1 };
+
+test('a reward video opens the way as it begins, gives the sound back at its end and fetches the next', () => {
+  wrapper.initAd();
+  loaded('rewardvideo');
+  wrapper.playAd('RewardVideo', 'levelup');
+  assert.equal(unlocked, 0);
+  plugin.say('willPresent', 'rewardvideo');
+  plugin.say('present', 'rewardvideo');
+  assert.equal(unlocked, 1);
+  assert.deepEqual(heard(), { isAdPlaying: true, muted: true, volume: 0.001 });
+  plugin.say('dismissed', 'rewardvideo');
+  assert.deepEqual(heard(), free);
+  assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
+});
+
+test('after the last level comes an interstitial, which opens nothing', () => {
+  wrapper.initAd();
+  state.currentLevel = 4;
+  loaded('rewardvideo');
+  wrapper.playAd('rewardvideo', 'levelup');
+  plugin.say('dismissed', 'rewardvideo');
+  plugin.say('loaded', 'interstitial');
+  wrapper.playAd('interstitial', 'welcome');
+  plugin.say('present', 'interstitial');
+  assert.equal(unlocked, 0);
+  assert.deepEqual(plugin.asked.slice(2), ['load interstitial', 'load rewardvideo', 'show interstitial']);
+});
+
+test('while the video loads, every press says so and one request is enough', () => {
+  wrapper.initAd();
+  for (let i = 0; i < 3; i++) wrapper.playAd('rewardvideo', 'levelup');
+  assert.deepEqual(
+    messages.map(({ text }) => text),
+    Array(3).fill('Reward is loading...'),
+  );
+  assert.deepEqual(plugin.asked, ['load rewardvideo']);
+});
+
+test('without a connection the message comes back until there is one, and the video waits to be asked to show', () => {
+  wrapper.initAd();
+  connection = 'none';
+  wrapper.playAd('rewardvideo', 'levelup');
+  messages[0]!.press!();
+  connection = 'wifi';
+  messages[1]!.press!();
+  assert.deepEqual(
+    messages.map(({ text }) => text),
+    ['Internet is required to fetch you the reward', 'Internet is required to fetch you the reward', 'Reward is loading...'],
+  );
+  assert.equal(plugin.requests[0]!.autoShow, false);
+});
+
+for (const [fault, happens] of [
+  ['never shows itself', () => mock.timers.tick(10_000)],
+  ['fails after all', () => plugin.say('loadFailed', 'rewardvideo')],
+] as const)
+  test(`a video that ${fault} gives the game back, locked, and another one is fetched`, () => {
+    wrapper.initAd();
+    loaded('rewardvideo');
+    wrapper.playAd('rewardvideo', 'levelup');
+    happens();
+    assert.deepEqual(heard(), free);
+    assert.equal(unlocked, 0);
+    assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
+  });
+
+test('a video that shows itself in time may take as long as it likes', () => {
+  wrapper.initAd();
+  loaded('rewardvideo');
+  wrapper.playAd('rewardvideo', 'levelup');
+  plugin.say('willPresent', 'rewardvideo');
+  mock.timers.tick(60_000);
+  assert.equal(state.isAdPlaying, true);
+});
+
+test('what is asked for before the plugin can hear is fetched once it does', () => {
+  wrapper.loadAd('rewardvideo', false);
+  assert.deepEqual(plugin.asked, []);
+  wrapper.initAd();
+  assert.deepEqual(plugin.asked, ['load rewardvideo']);
+});
+
+test('a plugin that comes late is found at the next chance, once', async () => {
+  await start({ withPlugin: false });
+  const alert = mock.fn();
+  Object.assign(globalThis, { alert });
+  wrapper.initAd();
+  wrapper.loadAd('rewardvideo', false);
+  wrapper.playAd('rewardvideo', 'levelup');
+  wrapper.playAd('interstitial', 'welcome');
+  assert.equal(alert.mock.callCount(), 1);
+  assert.deepEqual([messages, heard()], [[], free], 'nothing happens without one');
+
+  Object.assign(around.container, { ads: plugin });
+  wrapper.playAd('rewardvideo', 'levelup');
+  wrapper.loadAd('rewardvideo', false);
+  plugin.say('loaded', 'rewardvideo');
+  wrapper.playAd('rewardvideo', 'levelup');
+  plugin.say('present', 'rewardvideo');
+  assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo']);
+  assert.equal(unlocked, 1);
+});
+
+for (const [why, now] of [
+  ['the phone is held upright', { lockGame: 1 }],
+  ['the game is paused', { Paused: true }],
+  ['sound is switched off', { isSound: false }],
+] as const)
+  test(`the end of an advertisement brings no sound while ${why}`, () => {
+    wrapper.initAd();
+    loaded('rewardvideo');
+    wrapper.playAd('rewardvideo', 'levelup');
+    plugin.say('present', 'rewardvideo');
+    Object.assign(state, now);
+    plugin.say('dismissed', 'rewardvideo');
+    assert.deepEqual(heard(), { isAdPlaying: false, muted: false, volume: 0.001 });
+  });

@@ -1,0 +1,41 @@
+/** Opens the built game in a browser, as a player would. */
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { after } from 'node:test';
+import { serve } from '../../tools/serve.ts';
+import { openBrowser } from './browser.ts';
+
+const server = await serve(0);
+const address = `http://localhost:${(server.address() as { port: number }).port}/`;
+const browser = await openBrowser();
+
+after(async () => {
+  await browser.close();
+  server.closeAllConnections();
+  server.close();
+});
+
+export const computer = { viewport: { width: 1024, height: 768 } };
+export const phone = {
+  viewport: { width: 1280, height: 720 },
+  deviceScaleFactor: 2,
+  isMobile: true,
+  hasTouch: true,
+  userAgent: 'Android Chrome Safari',
+};
+
+/** `before` may prepare the page; errors on its console end up in `errors`. */
+export async function openGame(
+  options: BrowserContextOptions = computer,
+  before: (page: Page) => Promise<unknown> = async () => {},
+) {
+  const page = await browser.newPage(options);
+  const errors: string[] = [];
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  page.on('pageerror', (error) => errors.push(String(error)));
+  await before(page);
+  await page.goto(address);
+  return { page, errors };
+}
+
+/** Waits for the welcome screen. */
+export const started = (page: Page) => page.waitForSelector('#preloader_pemma', { state: 'hidden', timeout: 60_000 });

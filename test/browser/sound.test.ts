@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { computer, openGame, phone, started } from './game.ts';
+
+/** Keeps all that reaches the loudspeakers in `heard`. */
+const listen = `
+  heard = [];
+  const connect = AudioNode.prototype.connect;
+  AudioNode.prototype.connect = function (to, ...more) {
+    if (to instanceof AudioDestinationNode) {
+      const ear = to.context.createScriptProcessor(1024, 1, 1);
+      ear.onaudioprocess = ({ inputBuffer }) => heard.push(...inputBuffer.getChannelData(0));
+      connect.call(this, ear);
+      connect.call(ear, to);
+    }
+    return connect.call(this, to, ...more);
+  };`;
+
+/** Phones give no sound before a touch; this browser would. */
+const waitForTouch = `
+  let isActive = false;
+  addEventListener('pointerup', () => (isActive = true), true);
+  Object.defineProperty(navigator, 'userActivation', { get: () => ({ isActive }) });
+  AudioContext = class extends AudioContext {
+    constructor(...options) {
+      super(...options);
+      this.suspend();
+    }
+    resume() {
+      return isActive ? super.resume() : new Promise(() => {});
+    }
+  };`;
+
+const quiet = 0.003;
+
+/** Does something, and gives what was heard from then on. */
+const hear = `async (milliseconds, then) => {
+  heard.length = 0;
+  await then();
+  await new Promise((resolve) => setTimeout(resolve, milliseconds));
+  return heard;
+}`;
+
+test('a sound starts within a frame, turns without a gap and stops at once', async () => {
+  const { page } = await openGame(computer, (page) => page.addInitScript(listen));
+  await started(page);
+  await page.evaluate('tidora.stopSound(tidora.welcomeMSC)');
+  await page.waitForTimeout(100);
+
+  const click = (await page.evaluate(`(${hear})(300, () => tidora.playSound('clickSound'))`)) as number[];
+  const start = click.findIndex((sample) => Math.abs(sample) > quiet);
+  const frame = 44100 / 40;
+  const blur = 1024; // The ear hears in pieces of this length
+  assert.ok(start >= 0 && start < frame + blur, `starts after ${start} samples`);
+
+  const broom = (await page.evaluate(`(${hear})(2200, () => (broom = tidora.playSound('broomSound', -1)))`)) as number[];
+  const turn = 34560 - 6912;
+  const unlike = broom.slice(turn).map((sample, i) => Math.abs(sample - broom[i]!));
+  assert.ok(Math.max(...broom) > 0.1);
+  assert.ok(Math.max(...unlike.slice(8000, 60000)) < 0.02, 'one turn sounds like the next');
+
+  const rest = (await page.evaluate(`(${hear})(300, () => broom.stop())`)) as number[];
+  assert.ok(Math.max(...rest.slice(44100 / 10)) < quiet);
+});
+
+test('on a phone that wants a touch first, music waits for it and effects are over', async () => {
+  const open = async () => {
+    const { page } = await openGame(phone, async (page) => {
+      await page.addInitScript(waitForTouch);
+      await page.addInitScript(listen);
+    });
+    await started(page);
+    return page;
+  };
+  const page = await open();
+  await page.touchscreen.tap(640, 700);
+  await page.waitForTimeout(300);
+  assert.ok(((await page.evaluate('Math.max(...heard)')) as number) > quiet);
+
+  const other = await open();
+  await other.evaluate(`tidora.stopSound(tidora.welcomeMSC); tidora.playSound('hurraySound')`);
+  await other.touchscreen.tap(640, 700);
+  await other.waitForTimeout(300);
+  assert.ok(((await other.evaluate('heard.length && Math.max(...heard)')) as number) < quiet);
+});
