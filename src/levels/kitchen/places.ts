@@ -1,0 +1,29 @@
+/**
+ * Where some of the kitchen's people and things stand. Somebody who uses a thing draws it for the time being, while the scene
+ * hides its own: told once, the place is the same to the pixel and nothing jumps.
+ */
+import type { Place } from '../../stage/index.ts';
+
+export const catPlace = { x: 356.3, y: 332.6, scale: 0.538, mirrored: true } as const;
+export const catBowlPlace: Place = { x: 385, y: 363, scale: 0.538 };
+export const spiltMilkPlace: Place = { x: 397, y: 389, scale: [0.118, 0.109] };
+
+interface Standpoint {
+  readonly x: number;
+  readonly y: number;
+  readonly scale: number;
+  readonly mirrored?: true;
+}
+
+/** A place of the scene as somebody sees it who stands in the scene. */
+export function seenFrom({ x, y, scale: size, mirrored }: Standpoint, place: Place): Place {
+  const { scale = 1, turn = 0, skew: [skewX, skewY] = place.mirrored ? [turn, turn + 180] : [turn, turn] } = place;
+  const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
+  return {
+    x: ((place.x! - x) / size) * (mirrored ? -1 : 1),
+    y: (place.y! - y) / size,
+    scale: [across / size, down / size],
+    skew: mirrored ? [-skewX, 180 - skewY] : [skewX, skewY],
+    reg: place.reg,
+  };
+}
