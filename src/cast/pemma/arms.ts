@@ -5,7 +5,7 @@
 import { picture } from '../../art/words.ts';
 import { featherDuster, spoon } from '../../props/things.ts';
 import { filled, frames, lined, show, symbol, type Part } from '../../stage/index.ts';
-import { poses } from './turns.ts';
+import { inTurn, poses, type Turns } from './turns.ts';
 
 /** Fingers closed about a thing: it lies over the palm and the thumb, and the fingers over it. */
 const grip = (thing: Part[] = []) => [
@@ -65,7 +65,7 @@ export const pemmaHand = symbol('bpaw', {
       30: [
         picture('pemma/hands/pemma-gripping-fingers').at({ x: -6.9, y: -7.1, scale: [0.134, 0.139], turn: -14.7 }),
         picture('pemma/hands/pemma-gripping-thumb').at({ x: -7.1, y: -13.1, scale: [0.128, 0.135], turn: -18.7 }),
-        spoon.at({ x: -17.1, y: -5.9, scale: 1.667, turn: 91 }),
+        spoon.at({ x: 3, y: -5.5, scale: 1.667, turn: 91 }),
         picture('pemma/hands/pemma-gripping-palm').at({ x: -11.1, y: -11.7, scale: 0.134, turn: -3.7 }),
       ],
       31: grip([featherDuster.at({ x: 43.4, y: -10.1, scale: 1.773, skew: [-97.9, 82.1], reg: [-0.1, -0.3] })]),
@@ -91,33 +91,40 @@ export const pemmaUpperArm = symbol('barm', {
   layers: [frames({ 4: picture('pemma/arms/pemma-near-upper-arm').at({ x: -11.7, y: -25.7, scale: 0.139 }) })],
 });
 
-export type Hand = keyof typeof hands;
+/** By frame; then where the forearm comes in, in the hand's own pixels, and from which direction. */
 const hands = {
-  nearResting: 0,
+  nearResting: [0, -5, -13.6, 82],
   /** About a banana, a small spoon, a cookie. */
-  holdingSmallThing: 2,
-  onRockingHorse: 3,
-  farClapping: 5,
-  pointing: 6,
-  softlyClosed: 7,
+  holdingSmallThing: [2, -4, -9.5, 66],
+  onRockingHorse: [3, -3, -18, 81],
+  farClapping: [5, -6, -2, 0],
+  pointing: [6, -7, -13.6, 75],
+  softlyClosed: [7, -8, -13.5, 72],
   /** The hand under a thing, its thumb over it. */
-  underThing: 8,
+  underThing: [8, -15, -9, 39],
   /** About a broom, a bat, a glass. */
-  holdingStick: 13,
-  farResting: 14,
-  thinking: 15,
-  nearClapping: 16,
-  holdingJar: 19,
-  propping: 27,
+  holdingStick: [13, -8.4, -13, 68],
+  farResting: [14, -12, -13, 77],
+  thinking: [15, -9, -6, -10],
+  nearClapping: [16, -8, -9.5, 52],
+  holdingJar: [19, 3, -1, 0],
+  propping: [27, 8, -8, -90],
   /** These two bring their thing along. */
-  grippingSpoon: 30,
-  grippingDuster: 31,
-  gripping: 32,
-  softlyClosedTurned: 33,
-};
+  grippingSpoon: [30, -4, -10, 77],
+  grippingDuster: [31, -4, -10, 77],
+  gripping: [32, -4, -10, 77],
+  softlyClosedTurned: [33, 0.5, -16, 114],
+} as const;
+export type Hand = keyof typeof hands;
 
 /** A hand, or one after another: `hand({ 0: 'farResting', 7: 'softlyClosed' })`. */
-export const hand = poses(pemmaHand, hands);
+export const hand = (turns: Turns<Hand>): Part => inTurn(turns, (pose) => pemmaHand.held(hands[pose][0]));
+
+export function wristOf(pose: Hand): { at: readonly [x: number, y: number]; along: number } {
+  const [, x, y, along] = hands[pose];
+  return { at: [x, y], along };
+}
+
 export type Forearm = keyof typeof forearms;
 const forearms = { far: 0, kneeling: 1, near: 3 };
 export const forearm = poses(pemmaForearm, forearms);

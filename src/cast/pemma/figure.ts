@@ -36,21 +36,24 @@
  * **Breathing** clips need no poses of their own: see `breath.ts`.
  */
 import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
-import { reaching, swinging, type Arm, type ArmBuild, type Reach } from '../arm.ts';
-import { carried, moving, pointOf, spot, told, turnedSpot, type Point, type Spot, type Track } from '../spots.ts';
-import { forearm, hand, pemmaForearm, pemmaUpperArm, upperArm, type Forearm, type Hand } from './arms.ts';
+import { swinging, type Arm } from '../arm.ts';
+import { carried, less, moving, pointOf, spot, told, turnedSpot, type Point, type Spot, type Track } from '../spots.ts';
+import {
+  armIn,
+  kneelingBuild,
+  pointIn,
+  shifted,
+  sittingBuild,
+  standingBuild,
+  type Anatomy,
+  type ArmAnatomy,
+  type Grip,
+} from './anatomy.ts';
+import { hand } from './arms.ts';
 import { lookingAhead, type Gaze } from './eyes.ts';
 import { pemmaHair } from './hair.ts';
 import { mouth, talkingMouth, type Mouth } from './mouths.ts';
-import {
-  pemmaBody,
-  pemmaBodyInApron,
-  pemmaBodyKneeling,
-  pemmaBodySeated,
-  pemmaBodySeatedInApron,
-  pemmaFace,
-  pemmaFarUpperArm,
-} from './parts.ts';
+import { pemmaFace } from './parts.ts';
 import { inTurn, type Turns } from './turns.ts';
 
 /** Lengths in the clip's own pixels, angles in degrees, clockwise. */
@@ -72,10 +75,6 @@ export interface Pose {
   readonly nearUp?: Rise;
   readonly farUp?: Rise;
 }
-
-/** Where a hand is to be, and the elbow; or all parts of an arm in their places. */
-export type Grip =
-  (Reach<Hand> & { readonly elbow?: Point }) | { readonly parts: readonly [Place, Place, Place]; readonly hand: Hand };
 
 /** Of upper arm, forearm and hand: how far up, and maybe how far it has turned and moved to the right. */
 export type Rise = readonly [Risen, Risen, Risen];
@@ -120,81 +119,6 @@ export interface Parts {
 
 export type Layers<N extends string> = readonly (Some<N> | readonly Some<N>[])[];
 
-// ---- Anatomies: where everything is in her calm stance
-
-interface Limbs {
-  /** Upper arm, forearm and hand. */
-  readonly parts: readonly [Place, Place, Place];
-  readonly hand: Hand;
-  readonly forearm: Forearm;
-  readonly upperArm: () => Part;
-  /** How much further a hand turns that holds something. */
-  readonly gripping?: number;
-}
-
-export interface Anatomy<Dress extends string> {
-  readonly neck: Point;
-  readonly head: Readonly<Record<'firstEye' | 'secondEye' | 'hair' | 'mouth' | 'talkingMouth' | 'face', Place>>;
-  readonly near: Limbs;
-  readonly far: Limbs;
-  /** What she can wear, standing on the middle of its lower edge; the first is the usual one. */
-  readonly bodies: Readonly<Record<Dress, readonly [ClipSymbol, Place]>>;
-}
-
-const shifted = (at: Spot, [x, y]: Point): Spot => ({ ...at, x: at.x + x, y: at.y + y });
-const less = (a: Point, b: Point): Point => [a[0] - b[0], a[1] - b[1]];
-const distance = (a: Point, b: Point): number => Math.hypot(a[0] - b[0], a[1] - b[1]);
-
-/** Which point of a part lies at a point of the figure. */
-function pointIn(part: Spot, [x, y]: Point): Point {
-  const origin = pointOf(part, [0, 0]);
-  const [a, b] = less(pointOf(part, [1, 0]), origin);
-  const [c, d] = less(pointOf(part, [0, 1]), origin);
-  const [u, v] = less([x, y], origin);
-  return [(u * d - v * c) / (a * d - b * c), (v * a - u * b) / (a * d - b * c)];
-}
-
-/** An arm as it hangs tells all about its joints: each part ends where the next begins. */
-function armBuild({ parts, hand: resting, gripping = 0 }: Limbs): ArmBuild<Hand> {
-  const [upper, fore, last] = parts.map(spot) as [Spot, Spot, Spot];
-  const bone = (look: ClipSymbol, { scale, reg, skew }: Spot, end: Spot, at: Spot) => ({
-    look,
-    scale,
-    reg,
-    skew: [0, skew[1] - skew[0]] as const,
-    from: reg,
-    to: pointIn(at, [end.x, end.y]),
-  });
-  const along = (Math.atan2(last.y - fore.y, last.x - fore.x) * 180) / Math.PI;
-  return {
-    upper: bone(pemmaUpperArm, upper, fore, upper),
-    forearm: bone(pemmaForearm, fore, last, fore),
-    wrist: (hand) => ({
-      scale: last.scale,
-      reg: last.reg,
-      skew: [0, last.skew[1] - last.skew[0]],
-      turn: last.skew[0] - along + (hand === resting ? 0 : gripping),
-    }),
-    atRest: [upper, fore, last],
-    handAtRest: resting,
-  };
-}
-
-/** An arm in its place, at a shoulder that has moved. */
-function armOf(build: ArmBuild<Hand>, moved: Point, grip: Grip | undefined): Arm {
-  const [upper, fore, last] = build.atRest;
-  if (!grip) return [shifted(upper, moved), shifted(fore, moved), shifted(last, moved)];
-  if ('parts' in grip) return grip.parts.map(spot) as [Spot, Spot, Spot];
-  const shoulder: Point = [upper.x + moved[0], upper.y + moved[1]];
-  const { elbow, wrist } = grip;
-  // She faces left: there the elbow is below on the other side
-  if (!elbow) return reaching(build, shoulder, { ...grip, elbowUp: !grip.elbowUp }, grip.hand ?? build.handAtRest);
-  const length = distance(elbow, shoulder) / distance([fore.x, fore.y], [upper.x, upper.y]);
-  const forearmLength = distance(wrist, elbow) / distance([last.x, last.y], [fore.x, fore.y]) / length;
-  const [[u, v], [x, y]] = [less(wrist, shoulder), less(elbow, shoulder)];
-  return reaching(build, shoulder, { ...grip, elbowUp: u * y < v * x, length, forearmLength }, grip.hand ?? build.handAtRest);
-}
-
 const risen = (arm: Arm, rise: Rise): Arm =>
   arm.map((at, i) => {
     const [up, turned = 0, right = 0] = [rise[i]!].flat();
@@ -209,7 +133,6 @@ export type Figure<Dress extends string> = <N extends string = never>(
 
 export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dress> {
   const { neck, bodies } = anatomy;
-  const [near, far] = [armBuild(anatomy.near), armBuild(anatomy.far)];
   const face: Point = [anatomy.head.face.x!, anatomy.head.face.y!];
 
   function stance(pose: Pose, upright: Spot) {
@@ -218,8 +141,8 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
     const body = { ...shifted(upright, bodyBy), scale: [scale[0], scale[1] * tall], skew: [skew[0] + lean, skew[1]] } as const;
     /** How far a point of her body has moved. */
     const moved = (point: Point) => less(pointOf(body, pointIn(upright, point)), point);
-    const arm = (build: ArmBuild<Hand>, grip?: Grip, rise?: Rise) =>
-      rise ? risen(armOf(build, [0, 0], grip), rise) : armOf(build, moved([build.atRest[0].x, build.atRest[0].y]), grip);
+    const arm = (build: ArmAnatomy, grip?: Grip, rise?: Rise) =>
+      rise ? risen(armIn(build, grip, [0, 0]), rise) : armIn(build, grip, moved([build.atRest[0].x, build.atRest[0].y]));
 
     const about = ([x, y]: Point): Point => pointOf(spot({ x: neck[0], y: neck[1], turn: head }), less([x, y], neck));
     const by = faceBy ? less([face[0] + faceBy[0], face[1] + faceBy[1]], about(face)) : (headBy ?? moved(neck));
@@ -237,8 +160,8 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
       talkingMouth: grinning(ofHead(anatomy.head.talkingMouth)),
       face: ofHead(anatomy.head.face),
       body,
-      near: arm(near, pose.near, pose.nearUp),
-      far: arm(far, pose.far, pose.farUp),
+      near: arm(anatomy.near, pose.near, pose.nearUp),
+      far: arm(anatomy.far, pose.far, pose.farUp),
     };
   }
 
@@ -254,7 +177,8 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
     const speaking = inTurn<Mouth | Part>(lips, (look) => (look instanceof Part ? look : mouth(look)));
     const speaks = speaking.acts.some(({ look }) => look === talkingMouth);
 
-    const arm = (side: 'near' | 'far', build: ArmBuild<Hand>) => {
+    const arm = (side: 'near' | 'far') => {
+      const build = anatomy[side];
       const steps = swinging(
         build,
         stances.map(([frame, at]) => [frame, at[side]]),
@@ -264,12 +188,12 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
       const changes = hands.filter(([, look], i) => look !== hands[i - 1]?.[1]);
       return {
         hand: moving(hand(Object.fromEntries(changes)), way(2)),
-        forearm: moving(forearm(anatomy[side].forearm), way(1)),
-        upperArm: moving(anatomy[side].upperArm(), way(0)),
+        forearm: moving(build.forearmLook(), way(1)),
+        upperArm: moving(build.upperArmLook(), way(0)),
         way: way(2),
       };
     };
-    const [nearArm, farArm] = [arm('near', near), arm('far', far)];
+    const [nearArm, farArm] = [arm('near'), arm('far')];
 
     const features = [
       moving(eye('first'), track('firstEye')),
@@ -311,97 +235,6 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
   };
 }
 
-const head: Anatomy<never>['head'] = {
-  firstEye: { x: -57.6, y: -49.7, scale: [0.907, 0.967], skew: [-9.1, -6.2] },
-  secondEye: { x: 17.4, y: -51.7, scale: [1.043, 1.017], skew: [1.9, -178.1] },
-  hair: { x: -5.2, y: -99.5, scale: [1.082, 0.938], skew: [-8.2, 172.2], reg: [0.2, 0.1] },
-  mouth: { x: -19.2, y: -9.7, scale: [1.403, 1.232], skew: [16.9, -165] },
-  talkingMouth: { x: -19.8, y: -6, scale: 1.051 },
-  face: { x: -1.5, y: -73.6, scale: [1.56, 1.52], turn: 1.5 },
-};
-
-const nearArm: Limbs = {
-  parts: [
-    { x: 33.9, y: 28.8, scale: [1.082, 1.229], skew: [-17.9, 162.1], reg: [-0.1, -26.8] },
-    { x: 56, y: 71.1, scale: [1.094, 1.211], skew: [9.1, -170.1], reg: [-0.2, -24.9] },
-    { x: 43.5, y: 114.3, scale: [1.204, 1.173], skew: [18.9, -161.1], reg: [-0.5, -13.5] },
-  ],
-  hand: 'nearResting',
-  forearm: 'near',
-  upperArm,
-};
-
-export const standing = figure({
-  neck: [-12, 12],
-  head,
-  near: nearArm,
-  far: {
-    parts: [
-      { x: -33.6, y: 30, scale: [0.942, 1.063], skew: [16.8, 11.2], reg: [0.1, -25.4] },
-      { x: -43.7, y: 74.9, scale: [0.994, 0.973], skew: [36.3, -142.9], reg: [-1.9, -25.4] },
-      { x: -69, y: 103.1, scale: 1.144, skew: [8.5, -171.5], reg: [-10.2, -10.9] },
-    ],
-    hand: 'farResting',
-    forearm: 'far',
-    upperArm: () => show(pemmaFarUpperArm),
-    gripping: -20,
-  },
-  bodies: {
-    plain: [pemmaBody, { x: -6.1, y: 253.1, reg: [72, 259] }],
-    apron: [pemmaBodyInApron, { x: -5.7, y: 253.1, reg: [71.8, 259] }],
-  },
-});
-
-export const sitting = figure({
-  neck: [-12, 12],
-  head,
-  near: nearArm,
-  far: {
-    parts: [
-      { x: -30.8, y: 30.2, scale: [0.942, 1.117], skew: [15.3, 9.8], reg: [-0.1, -25.5] },
-      { x: -40.4, y: 77.9, scale: [0.994, 0.973], skew: [41.4, -137.8], reg: [-1.9, -25.4] },
-      { x: -68.2, y: 103.9, scale: 1.143, skew: [13.6, -166.4], reg: [-10.1, -10.8] },
-    ],
-    hand: 'farResting',
-    forearm: 'far',
-    upperArm,
-    gripping: -20,
-  },
-  bodies: {
-    plain: [pemmaBodySeated, { x: -7.4, y: 241.5, scale: [1, 1.004], skew: [-1.2, 0], reg: [76, 247] }],
-    apron: [pemmaBodySeatedInApron, { x: -7.4, y: 241.5, scale: [1, 1.004], skew: [-1.2, 0], reg: [77.5, 247] }],
-  },
-});
-
-export const kneeling = figure({
-  neck: [11, 28],
-  head: {
-    firstEye: { x: -18.7, y: -14.2, scale: [0.582, 0.62], skew: [-13.1, -10.3] },
-    secondEye: { x: 29.2, y: -18.9, scale: [0.669, 0.652], skew: [-2.1, 177.9] },
-    hair: { x: 12.6, y: -48.4, scale: [0.694, 0.601], skew: [-12.2, 168.2] },
-    mouth: { x: 7.7, y: 9.7, scale: [0.856, 0.752], skew: [12.9, -169] },
-    talkingMouth: { x: 7.5, y: 12, scale: 0.642, turn: -4 },
-    face: { x: 16.1, y: -32, scale: [1, 0.974], turn: -2.5 },
-  },
-  near: {
-    parts: [
-      { x: 42.7, y: 31.8, scale: [0.694, 0.666], skew: [-22, 158], reg: [-0.1, -26.8] },
-      { x: 56.1, y: 57.4, scale: [0.654, 0.777], skew: [20.5, -159.5], reg: [-0.2, -23.8] },
-      { x: 42, y: 84.4, scale: 0.772, skew: [18.9, -161.1], reg: [-0.5, -13.5] },
-    ],
-    hand: 'nearResting',
-    forearm: 'kneeling',
-    upperArm,
-  },
-  far: {
-    parts: [
-      { x: -0.8, y: 33.7, scale: [0.604, 0.796], skew: [14, 9], reg: [0.1, -25.4] },
-      { x: -5.8, y: 60.7, scale: [0.637, 0.624], skew: [38, -142], reg: [0, -23.8] },
-      { x: -22.1, y: 78.5, scale: 0.733, skew: [8.5, -171.5], reg: [-8, -12] },
-    ],
-    hand: 'softlyClosed',
-    forearm: 'kneeling',
-    upperArm: () => show(pemmaFarUpperArm),
-  },
-  bodies: { plain: [pemmaBodyKneeling, { x: 19.3, y: 146.9, reg: [52.3, 135.5] }] },
-});
+export const standing = figure(standingBuild);
+export const sitting = figure(sittingBuild);
+export const kneeling = figure(kneelingBuild);
