@@ -1,0 +1,47 @@
+/** The hands that point: the player's own, and the one that shows where to tap. No press ever lands on them. */
+import { picture } from '../art/words.ts';
+import { untouchable } from '../cast/scripts.ts';
+import { symbol } from '../stage/index.ts';
+import { tappingFinger, tappingHand, tapRingGold, tapRingPink } from './things.ts';
+
+/** Follows the mouse in place of the page's cursor. */
+export const bigHand = symbol('Symbol17_1', {
+  layers: [picture('effects/pointing-hand').at({ scale: 0.386, reg: [200, 200] })],
+  scripts: { 0: untouchable },
+});
+
+/** Where the fingertip comes down and the rings spread. */
+const tap = { x: 16.2, y: -8.3 };
+/** Hand and finger lie as they do at the moment of the tap. */
+const laid = { x: 5.1, y: -1.4, scale: 0.72 };
+
+/** Taps twice a second, with a ring that follows on a ring. */
+export const tappingPointer = symbol('handCursor123', {
+  frames: 20,
+  layers: [
+    turning(tappingHand, [-30, 2], 4.5),
+    turning(tappingFinger, [-6, -6.5], 20.3),
+    tapRingGold
+      .at({ ...tap, scale: 0.369 })
+      .rest(9)
+      .to(16, { scale: 0.66, alpha: 0 })
+      .on(9, 15),
+    tapRingPink
+      .at({ ...tap, scale: 0.576 })
+      .rest(7)
+      .to(14, { scale: 1.04, alpha: 0 })
+      .on(7),
+  ],
+  scripts: { 0: untouchable },
+});
+
+/** Raised by so many degrees about a joint, and down for the tap. */
+function turning(part: typeof tappingHand, [x, y]: readonly [number, number], raised: number) {
+  const { scale } = laid;
+  const at = { x: laid.x + x * scale, y: laid.y + y * scale, scale, reg: [x, y] } as const;
+  return part
+    .at({ ...at, turn: -raised })
+    .rest(1)
+    .to(7, { turn: 0 })
+    .to(13, { turn: -raised });
+}
