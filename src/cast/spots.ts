@@ -3,7 +3,7 @@
  * spots of all their parts from a pose (`mom/figure.ts`, `pemma/figure.ts`, `rabbit/figure.ts`).
  */
 import { role, type Part, type Place } from '../stage/index.ts';
-import { field, placed, restPose, writeMatrix } from '../stage/pose.ts';
+import { field } from '../stage/pose.ts';
 
 export type Point = readonly [x: number, y: number];
 
@@ -28,12 +28,13 @@ export const spot = ({ x = 0, y = 0, scale = 1, turn = 0, skew = [turn, turn], m
 
 export const turnedSpot = (at: Spot, by: number): Spot => ({ ...at, skew: [at.skew[0] + by, at.skew[1] + by] });
 
-/** Where a point of a part is in the figure. */
-export function pointOf(at: Spot, [x, y]: Point): Point {
-  const m = new Float64Array(7);
-  writeMatrix(placed(restPose(), at), m);
-  return [m[0]! * x + m[2]! * y + m[4]!, m[1]! * x + m[3]! * y + m[5]!];
+/** Where a point of a part is in the figure. Every pose asks this many times over, so it goes the short way. */
+export function pointOf({ x, y, scale, skew, reg }: Spot, point: Point): Point {
+  const [u, v] = [(point[0] - reg[0]) * scale[0], (point[1] - reg[1]) * scale[1]];
+  const [skewX, skewY] = [skew[0] * radians, skew[1] * radians];
+  return [x + u * Math.cos(skewY) - v * Math.sin(skewX), y + u * Math.sin(skewY) + v * Math.cos(skewX)];
 }
+const radians = Math.PI / 180;
 
 const between = (a: number, b: number, t: number): number => a + (b - a) * t;
 export const pointBetween = (a: Point, b: Point, t: number): Point => [between(a[0], b[0], t), between(a[1], b[1], t)];
