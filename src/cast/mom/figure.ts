@@ -30,14 +30,15 @@
  * **Eyes and mouth** take any part, so she speaks with `mouth: role({ 0: lipSync.held(0), 13: lipSync.inStep(0) })` and looks
  * up with `eyes: role({ 0: eyesDown.inStepOnce(1), 8: eyesAhead.inStep(10) })`.
  *
- * At the sink she is seen from the side and told the same way, in `at-sink.ts`.
+ * At the sink, where she is seen from the side, and seated she is told the same way: see `at-sink.ts` and `seated.ts`.
  */
-import { Part, show, type ClipSymbol } from '../../stage/index.ts';
+import type { ClipSymbol, Part } from '../../stage/index.ts';
 import { armParts, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
-import { leaning, moving, pointOf, spot, told, turnedSpot, type Point, type Told, type Track, type Turns } from '../spots.ts';
+import { leaning, moving, pointOf, spot, told, type Point, type Turns } from '../spots.ts';
 import { farHand, nearHand, type FarHand, type NearHand } from './hands.ts';
-import { lipSync, lipSyncScale, mouth, type Mouth } from './mouth.ts';
-import { momBody, momFace, momFarUpperArm, momForearm, momHair, momUpperArm } from './parts.ts';
+import { standingHead, type HeadParts } from './head.ts';
+import type { Mouth } from './mouth.ts';
+import { momBody, momFarUpperArm, momForearm, momUpperArm } from './parts.ts';
 
 export interface Pose {
   readonly head?: number;
@@ -66,24 +67,13 @@ export interface Standing<N extends string> {
 }
 
 /** Her parts, to put in another order than the usual one. */
-export interface Mom {
-  /** Mouth, eyes and face. */
-  readonly head: readonly Part[];
+export interface Mom extends HeadParts {
   readonly near: ArmParts;
   readonly body: Part;
   readonly far: ArmParts;
-  readonly hair: Part;
 }
 
 // ---- Her anatomy: where everything is as she stands calmly
-
-const neck: Point = [8.7, -16.9];
-const headAtRest = {
-  mouth: spot({ x: 16.9, y: -30, scale: 0.52, turn: 4.9 }),
-  eyes: spot({ x: 16.6, y: -59, scale: 0.597, turn: 2.9 }),
-  face: spot({ x: 8.7, y: -16.9, scale: 0.569, turn: 1.4, reg: [2.1, 63.9] }),
-  hair: spot({ x: 8.1, y: -3.7, scale: 0.569, turn: 1.4, reg: [1.7, 87.2] }),
-};
 
 const bodyAtRest = spot({ x: -34.9, y: -19 });
 const height = 260.5;
@@ -126,44 +116,13 @@ const farArm: ArmBuild<FarHand> = {
 
 // ---- Telling her
 
-export interface Head {
-  readonly eyes: Part | ClipSymbol;
-  readonly mouth?: Mouth | Part;
-  /** Where her neck is, and how her head is bowed. */
-  readonly poses: Told<{ readonly neck: Point; readonly head?: number; readonly grin?: number }>;
-}
-
-/** Her head alone, seen from the front. */
-export function frontHead({ eyes, mouth: lips = 'smiling', poses }: Head): {
-  readonly head: readonly Part[];
-  readonly hair: Part;
-} {
-  const track = (part: keyof typeof headAtRest, grow = 1): Track =>
-    poses.map(([frame, { neck: at, head: bow = 0, grin = 1 }]) => {
-      const rest = headAtRest[part];
-      const [x, y] = pointOf(spot({ x: at[0], y: at[1], turn: bow }), [rest.x - neck[0], rest.y - neck[1]]);
-      const scale: Point = [rest.scale[0] * grow, rest.scale[1] * grow * (part === 'mouth' ? grin : 1)];
-      return [frame, turnedSpot({ ...rest, x, y, scale }, bow)];
-    });
-  const mouthPart = typeof lips === 'string' ? mouth(lips) : lips;
-  const speaks = mouthPart.acts.some(({ look }) => look === lipSync);
-  return {
-    head: [
-      moving(mouthPart, track('mouth', speaks ? 1 / lipSyncScale : 1)),
-      moving(eyes instanceof Part ? eyes : show(eyes), track('eyes')),
-      moving(momFace.held(0), track('face')),
-    ],
-    hair: moving(momHair.held(10), track('hair')),
-  };
-}
-
 export function standing<N extends string = never>(
   { body = momBody, eyes, mouth, poses, held = [], behind = [], over = [] }: Standing<N>,
   order?: (mom: Mom) => Layers<N>,
 ): readonly Part<N>[] {
   const stances = told(poses).map(([frame, pose]) => [frame, pose, leaning(bodyAtRest, height, pose)] as const);
   const mom: Mom = {
-    ...frontHead({
+    ...standingHead({
       eyes,
       mouth,
       poses: stances.map(([frame, { headBy: [x, y] = [0, 0], head, grin }, at]) => {

@@ -1,0 +1,85 @@
+/** Mom's head, seen from the front: face, eyes, mouth and hair turn about her neck as one. */
+import { Part, show, type ClipSymbol } from '../../stage/index.ts';
+import { less, moving, pointOf, spot, turnedSpot, type Point, type Spot, type Told, type Track } from '../spots.ts';
+import { lipSync, lipSyncScale, mouth, type Mouth } from './mouth.ts';
+import { momFace, momFaceSeated, momHair, momHairSeated } from './parts.ts';
+
+interface Build {
+  readonly neck: Point;
+  readonly face: Part;
+  readonly hair: Part;
+  /** Where all is as she holds her head calmly. */
+  readonly atRest: Readonly<Record<'mouth' | 'eyes' | 'face' | 'hair', Spot>>;
+}
+
+export interface Head {
+  readonly eyes: Part | ClipSymbol;
+  readonly mouth?: Mouth | Part;
+  /** Where her neck is, how far she bows her head, and how many times its height her mouth stretches. */
+  readonly poses: Told<{ readonly neck: Point; readonly head?: number; readonly grin?: number }>;
+}
+
+export interface HeadParts {
+  readonly mouth: Part;
+  readonly eyes: Part;
+  readonly face: Part;
+  /** Mouth, eyes and face. */
+  readonly head: readonly Part[];
+  readonly hair: Part;
+}
+
+function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smiling', poses }: Head): HeadParts {
+  const track = (part: keyof typeof atRest, grown = 1): Track =>
+    poses.map(([frame, { neck: at, head: bow = 0, grin = 1 }]) => {
+      const rest = atRest[part];
+      const [x, y] = pointOf(spot({ x: at[0], y: at[1], turn: bow }), less([rest.x, rest.y], neck));
+      const scale: Point = [rest.scale[0] * grown, rest.scale[1] * grown * (part === 'mouth' ? grin : 1)];
+      return [frame, turnedSpot({ ...rest, x, y, scale }, bow)];
+    });
+  const mouthLook = typeof lips === 'string' ? mouth(lips) : lips;
+  const speaks = mouthLook.acts.some(({ look }) => look === lipSync);
+  const mouthPart = moving(mouthLook, track('mouth', speaks ? 1 / lipSyncScale : 1));
+  const eyesPart = moving(eyes instanceof Part ? eyes : show(eyes), track('eyes'));
+  const face = moving(looks.face, track('face'));
+  return {
+    mouth: mouthPart,
+    eyes: eyesPart,
+    face,
+    head: [mouthPart, eyesPart, face],
+    hair: moving(looks.hair, track('hair')),
+  };
+}
+
+/** As she stands. Her neck is at (8.7, -16.9) then. */
+export const standingHead = (head: Head): HeadParts =>
+  headParts(
+    {
+      neck: [8.7, -16.9],
+      face: momFace.held(0),
+      hair: momHair.held(10),
+      atRest: {
+        mouth: spot({ x: 16.9, y: -30, scale: 0.52, turn: 4.9 }),
+        eyes: spot({ x: 16.6, y: -59, scale: 0.597, turn: 2.9 }),
+        face: spot({ x: 8.7, y: -16.9, scale: 0.569, turn: 1.4, reg: [2.1, 63.9] }),
+        hair: spot({ x: 8.1, y: -3.7, scale: 0.569, turn: 1.4, reg: [1.7, 87.2] }),
+      },
+    },
+    head,
+  );
+
+/** As she sits: turned to the left, and seen a little more from the front. */
+export const seatedHead = (head: Head): HeadParts =>
+  headParts(
+    {
+      neck: [17.8, -47.5],
+      face: momFaceSeated.held(0),
+      hair: momHairSeated.held(0),
+      atRest: {
+        mouth: spot({ x: 16.8, y: -77.3, scale: 0.589, turn: -2.2, mirrored: true }),
+        eyes: spot({ x: -3.3, y: -107.5, scale: 0.55, turn: -2.2 }),
+        face: spot({ x: 17.8, y: -47.5, scale: 0.6, turn: -2.2, mirrored: true, reg: [1.8, 86.7] }),
+        hair: spot({ x: 17.7, y: -101.1, turn: -2.2 }),
+      },
+    },
+    head,
+  );

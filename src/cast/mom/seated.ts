@@ -1,0 +1,103 @@
+/**
+ * Mom seated, facing left. She is told as in `figure.ts`:
+ *
+ *     layers: seated({ body: momBodyOnSofa, eyes: seatedEyesAside, poses: breath(27, { far: { wrist: [-42, -20], hand: 'offering' } }), held: photo.at({ x: -64, y: -38 }) })
+ *
+ * Her near arm is on the right of the picture, its hand in her lap; `onLap` lies under it. Her far arm is on the left: `held`
+ * lies under its hand. Both arms have the hands of her standing near arm.
+ */
+import type { ClipSymbol, Part } from '../../stage/index.ts';
+import { armParts, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
+import { leaning, moving, pointOf, spot, told, type Turns } from '../spots.ts';
+import type { Layers, Pose, Some } from './figure.ts';
+import { nearHand, type NearHand } from './hands.ts';
+import { seatedHead, type HeadParts } from './head.ts';
+import type { Mouth } from './mouth.ts';
+import { momFarForearmSeated, momForearm, momUpperArm } from './parts.ts';
+
+export interface SeatedPose extends Omit<Pose, 'far'> {
+  readonly far?: Reach<NearHand>;
+}
+
+export interface Seated<N extends string> {
+  readonly body: ClipSymbol;
+  readonly eyes: Part | ClipSymbol;
+  readonly mouth?: Mouth | Part;
+  readonly poses: Turns<SeatedPose>;
+  readonly onLap?: Some<N>;
+  readonly held?: Some<N>;
+  readonly over?: Some<N>;
+}
+
+export interface MomSeated extends HeadParts {
+  readonly near: ArmParts;
+  readonly body: Part;
+  readonly far: ArmParts;
+}
+
+const bodyAtRest = spot({ x: -66, y: -63.2 });
+const height = 223;
+const joints = { neck: [83.8, 15.7], near: [106.8, 18.2], far: [65, 13.9] } as const;
+
+const nearArm: ArmBuild<NearHand> = {
+  upper: { look: momUpperArm, scale: [0.595, 0.595], reg: [31.8, -26.3], skew: [0, 180], from: [31.8, -26.3], to: [-25.7, 24.6] },
+  forearm: { look: momForearm, scale: [0.661, 0.718], reg: [0, 0], skew: [0, 180], from: [-1.2, 30.1], to: [4.9, -32.7] },
+  wrist: () => ({ scale: [0.654, 0.514], reg: [0.8, 24.2], skew: [0, 180], turn: 122.5 }),
+  atRest: [
+    spot({ x: 40.8, y: -45, scale: 0.595, skew: [42, 222], reg: [31.8, -26.3] }),
+    spot({ x: 27.9, y: 13.6, scale: [0.661, 0.718], skew: [-128.7, 51.3] }),
+    spot({ x: 11.9, y: 30.4, scale: [0.654, 0.514], skew: [-104, 76], reg: [0.8, 24.2] }),
+  ],
+  handAtRest: 'flat',
+};
+const farArm: ArmBuild<NearHand> = {
+  upper: { look: momUpperArm, scale: [0.536, 0.536], reg: [31.7, -26.3], from: [31.7, -26.3], to: [-25.8, 24.6] },
+  forearm: { look: momFarForearmSeated, scale: [0.591, 0.591], reg: [17.1, 33.1], from: [10.8, 26.7], to: [-11.5, -23.8] },
+  wrist: () => ({ scale: [0.649, 0.509], reg: [0.4, 24.4], turn: 60 }),
+  atRest: [
+    spot({ x: -1, y: -49.3, scale: 0.536, turn: -27, reg: [31.7, -26.3] }),
+    spot({ x: -12.8, y: -15.7, scale: 0.591, turn: -104.2, reg: [17.1, 33.1] }),
+    spot({ x: -40.5, y: 10.4, scale: [0.649, 0.509], turn: -158, reg: [0.4, 24.4] }),
+  ],
+  handAtRest: 'resting',
+};
+
+/** She faces left: there the elbow is below on the other side. */
+const turnedRound = <H extends string>(reach?: Reach<H>): Reach<H> | undefined => reach && { ...reach, elbowUp: !reach.elbowUp };
+
+export function seated<N extends string = never>(
+  { body, eyes, mouth, poses, onLap = [], held = [], over = [] }: Seated<N>,
+  order?: (mom: MomSeated) => Layers<N>,
+): readonly Part<N>[] {
+  const stances = told(poses).map(([frame, pose]) => [frame, pose, leaning(bodyAtRest, height, pose)] as const);
+  const arm = (which: 'near' | 'far') =>
+    armParts(
+      which === 'near' ? nearArm : farArm,
+      nearHand,
+      stances.map(([frame, pose, at]) => [frame, turnedRound(pose[which]), pointOf(at, joints[which])]),
+    );
+  const mom: MomSeated = {
+    ...seatedHead({
+      eyes,
+      mouth,
+      poses: stances.map(([frame, { headBy: [x, y] = [0, 0], head, grin }, at]) => {
+        const top = pointOf(at, joints.neck);
+        return [frame, { neck: [top[0] + x, top[1] + y], head, grin }];
+      }),
+    }),
+    near: arm('near'),
+    far: arm('far'),
+    body: moving(
+      body.held(0),
+      stances.map(([frame, , at]) => [frame, at]),
+    ),
+  };
+  const usual = (): Layers<N> => [
+    [mom.near.hand, mom.near.forearm],
+    [onLap].flat().map(mom.near.carries),
+    [mom.near.upperArm, mom.eyes, mom.mouth, mom.far.hand],
+    [held].flat().map(mom.far.carries),
+    [mom.far.forearm, mom.face, mom.body, mom.far.upperArm, mom.hair],
+  ];
+  return [over, order?.(mom) ?? usual()].flat(3) as readonly Part<N>[];
+}
