@@ -1,0 +1,127 @@
+import assert from 'node:assert/strict';
+import { beforeEach, describe, it } from 'node:test';
+import { standingBuild } from '../src/cast/pemma/anatomy.ts';
+import { standing } from '../src/cast/pemma/figure.ts';
+import { pemmaSaysSheIsDone, pemmaThinks } from '../src/cast/pemma/looks.ts';
+import { noMoodSounds, pemmaRig } from '../src/cast/pemma/states.ts';
+import { less, pointOf, type Point } from '../src/cast/spots.ts';
+import { answer } from '../src/game/rules.ts';
+import { handles, playSound, type Handle } from '../src/game/sounds.ts';
+import { state } from '../src/game/state.ts';
+import { Clip, Stage, symbol } from '../src/stage/index.ts';
+import { nodeCanvas } from '../tools/canvas.ts';
+
+nodeCanvas();
+const nothing = symbol('nothing', {});
+const moods = ['watchSND', 'tensedSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'] as const satisfies Handle[];
+
+const onStage = (clip: Clip) => {
+  const stage = new Stage(clip);
+  return (ticks: number) => {
+    while (ticks--) stage.tick();
+  };
+};
+
+beforeEach(() => {
+  for (const handle of [...moods, 'talkSND'] as const) handles[handle] = null;
+  state.loopCnt1 = 0;
+});
+
+describe("Pemma's rigs", () => {
+  const labels = {
+    normal: null,
+    cry_apron: 'crySND',
+    laugh: 'laughSND',
+    end_laugh: 'laughSND',
+    watch_apron: 'watchSND',
+    tense: 'tensedSND',
+    tense_clean_toy: 'tensedSND',
+    sob_milk: 'sobbingSND',
+    clap: 'clapSND',
+    normal_apron: null,
+    place_ball: null,
+    tense_moment: null,
+  } as const;
+  const rig = new Clip(pemmaRig('rig', { at: {}, states: Object.keys(labels).map((label) => [label, nothing] as const) }));
+  onStage(rig)(1);
+
+  for (const [label, kept] of Object.entries(labels))
+    it(`${label}: ${kept ? `only ${kept} may go on` : 'no mood sounds'}`, () => {
+      rig.goToAndStop(label === 'clap' ? 'normal' : 'clap');
+      for (const handle of moods) handles[handle] = playSound(handle);
+      handles.talkSND = playSound('talkSound');
+      rig.goToAndStop('blank');
+      assert.ok(
+        moods.every((handle) => handles[handle]),
+        'a label that she lacks changes nothing',
+      );
+      rig.goToAndStop(label);
+      assert.deepEqual(
+        moods.filter((handle) => handles[handle]),
+        kept ? [kept] : [],
+      );
+      assert.ok(handles.talkSND, 'her voice is no mood');
+    });
+
+  it('rest as one thing to touch, unless a state tells its own', () => {
+    const told = new Clip(pemmaRig('restless', { at: {}, states: [['normal', nothing, noMoodSounds], ['watch', nothing]] })); // prettier-ignore
+    onStage(told)(1);
+    assert.deepEqual([rig.playing, rig.mouseChildren, told.playing, told.mouseChildren], [false, false, true, true]);
+  });
+});
+
+describe('Pemma', () => {
+  it('thinks four times over, and no count that another clip left behind keeps her at it', () => {
+    for (const [left, ticks] of [
+      [0, 60],
+      [2, 30],
+      [9, 15],
+    ] as const) {
+      let times = 0;
+      answer({ pemma1thinkDone: () => times++ });
+      state.loopCnt1 = left;
+      const tick = onStage(new Clip(pemmaThinks));
+      tick(ticks - 1);
+      assert.equal(times, 0);
+      tick(50);
+      assert.deepEqual([times, state.loopCnt1], [1, 0]);
+    }
+  });
+
+  it('speaks as long as her bubble is up, and where no fish jumps for her', () => {
+    let isDone = false;
+    answer({ watzRemaining: () => (isDone = true) });
+    const clip = new Clip(pemmaSaysSheIsDone);
+    const tick = onStage(clip);
+    const heard: number[] = [];
+    for (let frame = 0; frame < 82; frame++) {
+      assert.ok(!isDone);
+      tick(1);
+      if (handles.talkSND) heard.push(frame);
+    }
+    assert.deepEqual([heard[0], heard.at(-1), isDone], [15, 68, true]);
+  });
+
+  it('keeps her arms in one piece however far they swing', () => {
+    const { upper, forearm } = standingBuild.far;
+    const raised = { lean: -4, tall: 1.05, far: { wrist: [-70, -40], hand: 'softlyClosed' } } as const;
+    const { timeline } = symbol('swing', {
+      frames: 13,
+      layers: standing({ poses: { 0: {}, 6: raised, 12: { far: { wrist: [-20, 60] } } } }, (she) => [
+        she.farForearm,
+        she.farUpperArm,
+      ]),
+    });
+    const jointOf = (track: number, joint: Point, frame: number) => {
+      const [x, y, scaleX, scaleY, , skewX, skewY, regX, regY] = [...timeline.tracks[track]!.poseAt(frame)] as [
+        number,
+        ...number[],
+      ];
+      return pointOf({ x, y: y!, scale: [scaleX!, scaleY!], skew: [skewX!, skewY!], reg: [regX!, regY!] }, joint);
+    };
+    for (let frame = 0; frame <= 12; frame++) {
+      const [x, y] = less(jointOf(0, forearm.from, frame), jointOf(1, upper.to, frame));
+      assert.ok(Math.hypot(x, y) < 8, `the round ends at her elbow part in frame ${frame}`);
+    }
+  });
+});
