@@ -15,8 +15,8 @@ export interface Setting {
 }
 
 /**
- * A text, with its lines as they are written. Its own point, which stands where the part is placed, lies at the foot of the
- * first line: in the middle, or at the left end of a left-aligned one.
+ * A text, with its lines as they are written. The point at which it is placed lies at the feet of its letters: a centred text
+ * has it in its middle, halfway between the first line and the last, a left-aligned one where it begins.
  */
 export function written(
   text: string,
@@ -31,7 +31,7 @@ export function written(
       context.textAlign = align;
       context.fillStyle = color;
       pieces ??= text.split('\n').flatMap((line, i, lines): Piece[] => {
-        const y = i * pitch;
+        const y = pitch * (align === 'center' ? i - (lines.length - 1) / 2 : i);
         return justified && i < lines.length - 1 ? spread(line, justified, y, context) : [{ words: line, x: 0, y }];
       });
       for (const { words, x, y } of pieces) context.fillText(words, x, y);

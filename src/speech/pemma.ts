@@ -58,7 +58,7 @@ export const pemmaSpeechLater = speechBox(
     7: mirrored('Now what should I do mom?'),
     8: mirrored('Yes, Mom', { y: 4.5, xHeight: 11.7 }),
     9: mirrored('Ok Mom', { y: 4.5, xHeight: 11.7 }),
-    10: mirrored('I am getting bored.\nWhat do I do now?', { x: 95, y: 3.7, xHeight: 11.7, align: 'left' }),
+    10: mirrored('I am getting bored.\nWhat do I do now?', { x: 95, y: -12.7, xHeight: 11.7, align: 'left' }),
     12: says('Thanks Mom', { y: -0.7, xHeight: 12.7 }),
     13: mirrored('Honey bunny, you\nare a trouble maker', { y: 4.3, xHeight: 13.3 }),
     14: says('Oh! I need to hang\nmy toys for drying', { y: 2.2, xHeight: 13.3 }),

@@ -9,12 +9,12 @@ import { round } from '../art/fonts.ts';
 import { written } from '../art/text.ts';
 import { frames, show, symbol, type ClipSymbol, type Part } from '../stage/index.ts';
 
-/** Where the middle of a sentence stands and how high its small letters are. */
+/** Where the middle of a sentence stands, at the feet of its letters, and how high the small ones are. */
 interface Setting {
   readonly x: number;
   readonly y: number;
   readonly xHeight: number;
-  /** Lines that start at x, one under the other, instead of being centred on it. */
+  /** For lines that begin at x, one under the other: y is where the first one stands. */
   readonly align?: 'left';
 }
 
@@ -38,12 +38,5 @@ export function speechBox(name: string, bubble: Part, usual: Setting, sentences:
   });
 }
 
-function words({ text, x, y, xHeight, align, mirrored }: Setting & Sentence): Part {
-  const pitch = 2.8 * xHeight;
-  const below = text.split('\n').length - 1;
-  return show(written(text, { font: round, color: '#330066', xHeight, pitch, align })).at({
-    x,
-    y: y - (below * pitch) / 2,
-    ...(mirrored && { mirrored }),
-  });
-}
+const words = ({ text, x, y, xHeight, align, mirrored }: Setting & Sentence): Part =>
+  show(written(text, { font: round, color: '#330066', xHeight, align })).at({ x, y, ...(mirrored && { mirrored }) });
