@@ -7,51 +7,34 @@ import type { Clip } from '../stage/clip.ts';
 /** Who wants something done: Pemma or Mom. The cat of the kitchen and the rabbit only wait. */
 export type Side = 'H' | 'M';
 
-/** What a new game and Replay put back. Told as a function, so that every reset gets lists of its own. */
+/**
+ * What belongs to one play of a level. Every level starts from this, whatever was played before. Told as a function, so that
+ * each play gets lists of its own.
+ */
 export const freshPlay = () => ({
-  // How a level runs
-  /** The first-action delay of a level is running. */
-  canShow: false,
-  orderWait: 0,
-  /** A laugh is being counted: the end of a level, or a happy moment within it. */
+  /** What still happens in this play, and in how many ticks: see `later`. */
+  steps: [] as Step[],
+  /** Everybody laughs: soon the level is won. */
   isHappy: false,
   happyCnt: 0,
   endGame: false,
-  /** The one counter that all timed steps of a level share. */
-  loopCnt: 0,
-  loopCntR: 0,
   /** Passes of the clips that count them: thinking, talking, eating. */
   loopCnt1: 0,
-  isCan1: false,
-  isCan2: false,
-  isCan3: false,
-  isCan4: false,
-  isCan5: false,
-  isCan6: false,
-  isCan7: false,
-  isCan01: false,
-  isCan02: false,
-  isCan03: false,
-  isCan04: false,
-  isCan05: false,
-  isCan06: false,
-  isCan07: false,
 
   // The pending task: one channel in levels 1 and 2; Mom's own in 3 and 4, Pemma's own in 4
   nextAction: '',
   nextActionM: '',
   nextActionH: '',
 
-  // Waiting and hints
+  // Waiting and hints. Who "is waiting" has nothing to wish for.
   isWaitingH: true,
   isWaitingM: false,
   isWaitingC: true,
   isWaitingR: true,
+  /** Ticks since somebody last got on. */
   responseTimeH: 0,
   responseTimeM: 0,
   responseTimeC: 0,
-  responseTimeR: 0,
-  changeExp: false,
   showhintH: false,
   showhintM: false,
   hintCntH: 0,
@@ -72,32 +55,41 @@ export const freshPlay = () => ({
   posM4: false,
   posM5: false,
   posC1: false,
-  posR1: false,
   posR2: false,
 
   // The carry
+  /** What follows the finger. */
   dragObject: null as Clip | null,
+  /** The thing on stage that it stands for. */
   targetObject: null as Clip | null,
-  canPick: false,
+  /** The big hand follows the mouse. */
   showHand: true,
 
   // The kitchen
+  /** What Mom still has to wash, and what stands in the wet rack for Pemma. */
   momUArray: [] as string[],
   dryArray: [] as string[],
   dropArray: [] as string[],
+  /** The piece in Mom's hand, and how many she has had. */
   currentUtensil: '',
   momUCnt: 0,
+  /** Passes of Mom's scrubbing and rinsing. */
   loopCnt2: 0,
+  /** Pemma has asked whether she may help. */
   talkB1: false,
-  baby2UCnt: 0,
-  baby2U1Cnt: false,
-  giveOrd: false,
+  /** The piece in Pemma's hand, and how many she has had. */
   crntUtensilH: '',
-
-  // Screens
-  setting_open: false,
-  isReplay: false,
+  baby2UCnt: 0,
+  /** Pemma may stop drying. */
+  baby2U1Cnt: false,
+  /** Pemma has dried long enough for Mom to go on. */
+  giveOrd: false,
 });
+
+interface Step {
+  ticks: number;
+  readonly act: () => void;
+}
 
 export type PlayState = ReturnType<typeof freshPlay>;
 
@@ -126,6 +118,8 @@ export const state = {
   levelupDone: false,
   /** Pemma laughs once a game on the welcome screen. */
   entrycnt: 1,
+  setting_open: false,
+  isReplay: false,
   root: null as Clip | null,
   welcome: null as Clip | null,
   instruction: null as Clip | null,
@@ -138,3 +132,14 @@ export const state = {
   /** The screen or level on top. */
   currentScreen: null as Clip | null,
 };
+
+/** Back to before the level. No sound stops. */
+export function resetScore(): void {
+  Object.assign(state, freshPlay(), { setting_open: false, isReplay: false });
+}
+
+/** Back to the first level. */
+export function resetGame(): void {
+  Object.assign(state, { currentLevel: 1, entrycnt: 1 });
+  resetScore();
+}

@@ -17,7 +17,6 @@ export class Stage {
   private pressed: Hit | null = null;
   private hovered: Clip | null = null;
   private hasMoved = false;
-  private readonly moveListeners = new Set<(x: number, y: number) => void>();
 
   constructor(readonly root: Clip) {}
 
@@ -31,12 +30,6 @@ export class Stage {
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.clearRect(0, 0, context.canvas.width, context.canvas.height);
     draw(this.root, context, this.scaleX, this.scaleY);
-  }
-
-  /** Hears every move of the pointer over the stage, whatever lies under it. */
-  onMove(listener: (x: number, y: number) => void): () => void {
-    this.moveListeners.add(listener);
-    return () => this.moveListeners.delete(listener);
   }
 
   /** A finger or a mouse button goes down. */
@@ -59,10 +52,11 @@ export class Stage {
     if (under?.clip === pressed.clip) this.tell('click', pressed, x, y);
   }
 
+  /** The root hears every move, whatever lies under the pointer. */
   move(x: number, y: number): void {
     this.pointer = { x, y };
     this.hasMoved = true;
-    for (const listener of this.moveListeners) listener(x, y);
+    this.root.tell('move', { type: 'move', target: this.root, name: undefined, x, y });
   }
 
   /** Looks what the mouse is over; clips that care are told. */

@@ -1,0 +1,56 @@
+/** What follows the pointer: a thing between two touches, and on a desktop, when there is none, a big hand. */
+import type { Carrying, Level, PlaceFlag } from '../game/level.ts';
+import { page } from '../game/page.ts';
+import { people } from '../game/people.ts';
+import { hidden, now, thing } from '../game/scene.ts';
+import { hush, playSound } from '../game/sounds.ts';
+import { state } from '../game/state.ts';
+import type { Point } from '../stage/clip.ts';
+
+/** Off stage, where things wait that are not being carried. */
+const parked = -300;
+
+export function attachDragObject(move: Carrying, { places }: Level, { x, y }: Point): void {
+  const proxy = thing(move.as);
+  const taken = [move.take].flat()[0]!;
+  state.dragObject = proxy;
+  state.targetObject = thing(taken);
+  proxy.mouseEnabled = false;
+  proxy.x = x;
+  proxy.y = y;
+  hideBigHand();
+  page.hideMouse();
+  playSound('clickSound');
+
+  now(move.leaving ?? { [taken]: hidden });
+  for (const who of people) {
+    if (!who.isCarried) continue;
+    hush('sobbingSND', 'watchSND', 'tensedSND');
+    for (const place of Object.keys(places[who.side]) as PlaceFlag[]) state[place] = false;
+    who.bubble.goToAndStop(0);
+  }
+  if (move.hand || move.handThen) now({ hand: move.handThen ?? 0 });
+}
+
+export function removeDragObject(): void {
+  if (!state.dragObject) return;
+  state.dragObject.x = parked;
+  state.dragObject = null;
+  page.showMouse();
+  state.showHand = true;
+}
+
+export function onMouseMove({ x, y }: Point): void {
+  if (!state.currentStep) return;
+  if (state.dragObject) Object.assign(state.dragObject, { x, y });
+  else if (state.showHand && !state.isMobile) {
+    Object.assign(thing('bigHand'), { x, y, visible: true });
+    page.hideMouse();
+  }
+}
+
+/** Until something is put down or a pause is over. */
+export function hideBigHand(): void {
+  state.showHand = false;
+  now({ bigHand: hidden });
+}

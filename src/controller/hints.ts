@@ -1,0 +1,30 @@
+/** How a wish is shown: some time after it arose its picture grows in a bubble, and then the hand may point at what it means. */
+import type { Level, Move } from '../game/level.ts';
+import { people, type Person } from '../game/people.ts';
+import { now, thing } from '../game/scene.ts';
+import { state } from '../game/state.ts';
+
+export function showHints({ hintDelays }: Level): void {
+  for (const who of people) {
+    const { side, wish } = who;
+    if (!state[`showhint${side}`] || !wish || who.bubble.frame !== 0) continue;
+    if (++state[`hintCnt${side}`] < (hintDelays?.[side] ?? 30)) continue;
+    state[`hintCnt${side}`] = 0;
+    state[`showhint${side}`] = false;
+    who.bubble.child('hint')!.goToAndStop(wish);
+    who.bubble.goToAndPlay(1);
+  }
+}
+
+/** A bubble has opened. Where its wish is already being carried, the hand points at where to put it. */
+export function pointFor(who: Person, { moves }: Level): void {
+  const move = moves.find(({ key }) => key === who.wish);
+  if (!move) return;
+  const hand = 'as' in move && thing(move.as) === state.dragObject ? move.handThen : move.hand;
+  if (hand !== undefined) now({ hand });
+}
+
+/** Whether a child can know what is wanted: an open bubble shows it, or the hand points at it. */
+export const isShown = ({ key, hand }: Move): boolean =>
+  people.some(({ wish, bubble }) => wish === key && bubble.label === 'canAct') ||
+  (hand !== undefined && thing('hand').label === hand);

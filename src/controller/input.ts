@@ -1,0 +1,50 @@
+/** What a touch means: the right thing at the right time gets on, everything else is as if nothing had happened. */
+import type { Level, Move } from '../game/level.ts';
+import { people } from '../game/people.ts';
+import { now, thing } from '../game/scene.ts';
+import { playSound } from '../game/sounds.ts';
+import { state } from '../game/state.ts';
+import { allBtnLinks } from '../links/buttons.ts';
+import { covers, type Touch } from '../stage/index.ts';
+import { attachDragObject, removeDragObject } from './carry.ts';
+import { isShown } from './hints.ts';
+
+export function onMouseDown(level: Level, press: Touch): void {
+  const wanted = level.moves.filter(({ key }) => people.some(({ wish }) => wish === key));
+  if (state.dragObject) {
+    const move = wanted.find((move) => 'as' in move && thing(move.as) === state.dragObject && isHit(move.to, press));
+    if (!move) return;
+    removeDragObject();
+    fulfil(move);
+  } else {
+    const move = wanted.find((move) => isShown(move) && touchables(move).some((path) => isHit(path, press)));
+    if (!move) return;
+    if ('as' in move) attachDragObject(move, level, press);
+    else fulfil(move);
+  }
+}
+
+const touchables = (move: Move): readonly string[] => ('as' in move ? [move.take].flat() : [move.touch]);
+
+/** What is wanted is felt through whatever lies over it: small fingers are not exact. */
+function isHit(path: string, { x, y }: Touch): boolean {
+  const clip = thing(path);
+  const point = clip.toOwn(x, y);
+  return clip.visible && covers(clip, point.x, point.y);
+}
+
+/** On a level, only the link buttons care for clicks. */
+export function onMouseClick({ name = '' }: Touch): void {
+  if (name === 'fullScreenBtn') playSound('clickSound');
+  allBtnLinks(name);
+}
+
+function fulfil(move: Move): void {
+  now({ hand: 0 });
+  for (const who of people) {
+    if (who.wish !== move.key || !who.isWishing) continue;
+    who.bubble.goToAndStop(0);
+    who.rests();
+  }
+  move.then();
+}

@@ -1,0 +1,65 @@
+/** A level from its first tick to the last laugh. */
+import type { Level } from '../game/level.ts';
+import { countDown, later } from '../game/later.ts';
+import { page } from '../game/page.ts';
+import { mom, pemma } from '../game/people.ts';
+import { answer, answers } from '../game/rules.ts';
+import { hush } from '../game/sounds.ts';
+import { freshPlay, state } from '../game/state.ts';
+import { expose } from '../game/tidora.ts';
+import { allBtnName, toogleFullScreenBtn } from '../links/buttons.ts';
+import { Clip, type ClipSymbol } from '../stage/index.ts';
+import { hideBigHand, removeDragObject } from './carry.ts';
+import { pointFor, showHints } from './hints.ts';
+import { onMouseClick, onMouseDown } from './input.ts';
+import { growRestless } from './waiting.ts';
+
+/** Puts a level on stage. `onWon` comes when everybody has laughed. */
+export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): void {
+  const step = new Clip(scene);
+  state.root!.add(step);
+  Object.assign(state, freshPlay(), { levelupDone: false, Paused: false, currentStep: step, currentScreen: step });
+  allBtnName();
+  toogleFullScreenBtn();
+
+  const shared = { actHintH: () => pointFor(pemma, level), actHintM: () => pointFor(mom, level) };
+  answer(shared, level.answers, ...level.moves.map((move) => move.answers));
+  expose(answers);
+  level.setInitState();
+  later(30, () => level.decideFirstAction());
+
+  step.on('press', (press) => {
+    if (isRunning()) onMouseDown(level, press);
+  });
+  step.on('click', onMouseClick);
+  step.on('tick', () => {
+    if (isRunning()) update(level, onWon);
+  });
+}
+
+export function removeStep(): void {
+  if (state.currentStep) state.root!.remove(state.currentStep);
+  state.currentStep = null;
+}
+
+/** Not after the end, not in a pause, and not while the phone is held upright. */
+const isRunning = (): boolean => !state.endGame && !state.levelupDone && !state.Paused && !state.lockGame;
+
+function update(level: Level, onWon: () => void): void {
+  if (state.isHappy && ++state.happyCnt >= 80) return end(onWon);
+  countDown();
+  growRestless(level);
+  showHints(level);
+}
+
+function end(onWon: () => void): void {
+  hush('laughSND', 'momLaughSND');
+  if (state.dragObject) {
+    removeDragObject();
+    state.targetObject!.visible = true;
+  }
+  state.endGame = true;
+  hideBigHand();
+  page.showMouse();
+  onWon();
+}

@@ -1,0 +1,85 @@
+/** Pemma and Mom as those who want something, and wait for it. */
+import type { Clip } from '../stage/index.ts';
+import { later } from './later.ts';
+import { tell } from './rules.ts';
+import { thing } from './scene.ts';
+import { handles, playSound } from './sounds.ts';
+import { state, type Side } from './state.ts';
+
+type Channel = 'nextAction' | 'nextActionH' | 'nextActionM';
+
+export class Person {
+  constructor(
+    readonly side: Side,
+    /** What her figures are called on stage, the areas that take her, and she herself under the finger. */
+    readonly names: { readonly figure: string; readonly area: string; readonly carried: string },
+    /** Where her wish stands, level by level. In the first two levels Pemma and Mom take turns and share one place. */
+    private readonly channels: readonly [Channel, Channel, Channel, Channel],
+  ) {}
+
+  private get channel(): Channel {
+    return this.channels[state.currentLevel - 1]!;
+  }
+
+  /** The key of what she wants. Fulfilled wishes stay until the next. */
+  get wish(): string {
+    return state[this.channel];
+  }
+
+  get isWishing(): boolean {
+    return !state[`isWaiting${this.side}`];
+  }
+
+  get isCarried(): boolean {
+    return state.dragObject !== null && state.dragObject === thing(this.names.carried);
+  }
+
+  get bubble(): Clip {
+    return thing(`hint${this.side}`);
+  }
+
+  /** Soon her bubble shows it. */
+  wants(key: string): void {
+    state[this.channel] = key;
+    state[`showhint${this.side}`] = true;
+    this.growsRestless();
+  }
+
+  /** No bubble shows it, and she does not mind waiting. After some ticks the hand points at it. */
+  seeks(key: string, ticks: number): void {
+    state[this.channel] = key;
+    later(ticks, () => tell(`actHint${this.side}`));
+  }
+
+  growsRestless(): void {
+    state[`isWaiting${this.side}`] = false;
+    state[`responseTime${this.side}`] = 0;
+  }
+
+  /** She has all she wants, or is busy. */
+  rests(): void {
+    state[`isWaiting${this.side}`] = true;
+    state[`responseTime${this.side}`] = 0;
+  }
+}
+
+export const pemma = new Person('H', { figure: 'baby', area: 'hitBaby', carried: 'Dbaby' }, [
+  'nextAction',
+  'nextAction',
+  'nextAction',
+  'nextActionH',
+]);
+export const mom = new Person('M', { figure: 'mom', area: 'hitMom', carried: 'Dmom' }, [
+  'nextAction',
+  'nextAction',
+  'nextActionM',
+  'nextActionM',
+]);
+export const people = [mom, pemma];
+
+/** They laugh until the level is over. */
+export function laugh(): void {
+  handles.laughSND = playSound('laughSound', -1);
+  handles.momLaughSND = playSound('momLaughSound');
+  state.isHappy = true;
+}

@@ -1,0 +1,121 @@
+/** Pemma has a cookie and the cat spills the milk. Pemma clears up. */
+import { bring } from '../../game/bring.ts';
+import { later } from '../../game/later.ts';
+import type { Move } from '../../game/level.ts';
+import { mom, pemma } from '../../game/people.ts';
+import { hidden, now, shown } from '../../game/scene.ts';
+import { hush } from '../../game/sounds.ts';
+import { state } from '../../game/state.ts';
+
+export const catMoves: readonly Move[] = [
+  {
+    key: 'h_door2',
+    hand: 'door2',
+    touch: 'door2',
+    then() {
+      now({ door2: 1, baby2: 'normal_apron' });
+      pemma.seeks('h_cookie', 30);
+    },
+  },
+  {
+    key: 'h_cookie',
+    hand: 'cookie',
+    take: 'cookie1',
+    as: 'Dcookie1',
+    leaving: { cookie1: 1 },
+    handThen: 'give_baby2',
+    to: 'baby2',
+    then() {
+      now({ baby2: 'cookie', cat: [shown, 'jump_in'] });
+      pemma.rests();
+    },
+    answers: {
+      catCame() {
+        now({ cat: 'normal' });
+        state.posC1 = true;
+        later(20, () => now({ cat: 'drink', milkC2: hidden }));
+      },
+      catMilkDone() {
+        now({ cat: 'look', milkC2: [shown, 1], milk_floor: shown, cookie1: 0, baby2: 'kitty' });
+        hush('eatSND');
+      },
+      scoldKitty() {
+        now({ cat: 'jump_out', baby2: 'normal_apron' });
+        pemma.wants('h_milk');
+      },
+    },
+  },
+
+  // The bowl
+  {
+    key: 'h_milk',
+    take: 'milkC2',
+    as: 'DmilkC1',
+    handThen: 'give_baby2',
+    to: 'baby2',
+    then() {
+      now({ baby2: 'normal_milk' });
+      pemma.wants('h_baby4');
+    },
+  },
+  bring(pemma, 4, {
+    key: 'h_baby4',
+    take: 'baby2',
+    // With the bowl in her hands
+    leaving: { baby2: hidden, Dbaby: 2 },
+    pose: 'drop_milk',
+    bubble: { x: 380, y: 175, scaleX: -1 },
+    answers: {
+      milkBowlDropped() {
+        now({ baby4: 'normal', mom3: 'clean_table', table: hidden, dirt: hidden, 'basin.milkC2': shown });
+        later(20, () => now({ baby4: 'look_banana' }));
+        later(70, () => {
+          now({ baby4: 'normal' });
+          pemma.wants('h_banana');
+        });
+      },
+    },
+  }),
+
+  // The banana peel
+  {
+    key: 'h_banana',
+    take: 'banana',
+    as: 'Dbanana',
+    to: 'baby4',
+    then: () => now({ baby4: 'dustbin', dustbin: hidden }),
+    answers: {
+      bananaDropped() {
+        now({ baby4: 'normal', dustbin: shown });
+        pemma.wants('h_baby33');
+      },
+    },
+  },
+
+  // The milk on the floor. Mom wipes the table until Pemma is there; Pemma sweeps until there is ice cream
+  bring(pemma, 3, {
+    key: 'h_baby33',
+    take: 'baby4',
+    leaving: { baby4: hidden, Dbaby: 1 },
+    pose: 'normal',
+    bubble: { x: 529.95, y: 126, scaleX: 1 },
+    then: () => pemma.wants('h_broom'),
+  }),
+  {
+    key: 'h_broom',
+    take: 'broom',
+    as: 'Dbroom',
+    to: 'baby3',
+    then() {
+      now({
+        baby3: 'broom',
+        milk_floor: hidden,
+        mom3: 'normal1',
+        table: shown,
+        clothM: shown,
+        hintM: { x: 345, y: 60, scaleX: -1 },
+      });
+      mom.wants('m_mom13');
+    },
+  },
+];

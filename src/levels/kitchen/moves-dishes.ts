@@ -1,0 +1,215 @@
+/**
+ * The dishes. Mom washes three pieces one after another, and at the second Pemma comes to dry them. From then on they take turns:
+ *
+ * - Pemma dries her piece until Mom has rinsed one (`baby2U1Cnt`); both look after every stroke.
+ * - Mom rinses hers until Pemma takes the next one from the wet rack; then she puts it there.
+ *
+ * So there is always a piece in the wet rack. The last one stays.
+ */
+import { bring } from '../../game/bring.ts';
+import { draw } from '../../game/chance.ts';
+import type { Move } from '../../game/level.ts';
+import { mom, pemma } from '../../game/people.ts';
+import { tell } from '../../game/rules.ts';
+import { hidden, now, shown, thing } from '../../game/scene.ts';
+import { handles, hush, playSound } from '../../game/sounds.ts';
+import { state } from '../../game/state.ts';
+
+/** Each bears the same name in the basin and in the wet rack. */
+const pieces = [
+  { wash: 'm_dishB1', dry: 'h_dish1', name: 'd1', carried: 'Ddish', drying: 'clean_dish', placing: 'place_dish' },
+  { wash: 'm_dishB2', dry: 'h_dish2', name: 'd2', carried: 'Ddish', drying: 'clean_dish', placing: 'place_dish' },
+  { wash: 'm_cupB', dry: 'h_cup', name: 'c1', carried: 'Dcup', drying: 'clean_cup', placing: 'place_cup_cloth' },
+  { wash: 'm_spoonB', dry: 'h_spoon', name: 'spoon', carried: 'Dspoon', drying: 'clean_spoon', placing: 'place_spoon_cloth' },
+];
+
+/** Mom's next piece from the basin. When she has had them all she leaves the sink. */
+export function randomHintU(): void {
+  const next = draw(state.momUArray);
+  if (next) {
+    state.momUCnt++;
+    state.giveOrd = false;
+  }
+  mom.wants(next ?? 'm_mom12');
+}
+
+/** Pemma's next piece from the wet rack. After the first it is Mom who asks her to take it. */
+function randomHintDry(): void {
+  state.baby2UCnt++;
+  (state.baby2UCnt === 1 ? pemma : mom).wants(draw(state.dryArray)!);
+}
+
+const momHolds = (pose: string, withSpoon: string) => now({ mom1: state.currentUtensil === 'm_spoonB' ? withSpoon : pose });
+
+export const dishMoves: readonly Move[] = [
+  // Mom washes
+  ...pieces.map(({ wash, name, carried }): Move => ({
+    key: wash,
+    hand: wash,
+    take: 'hitDishB',
+    as: carried,
+    leaving: { [`basin.${name}`]: hidden },
+    to: 'mom1',
+    then() {
+      state.currentUtensil = wash;
+      for (const clip of ['m1', 'm2', 'm3', 'm4', 'm5', 'm6', 'm7']) thing(`mom1.${clip}.utensil`).goToAndStop(wash);
+      momHolds('normal_utensil', 'withspoon');
+      mom.wants('m_soap');
+    },
+  })),
+  {
+    key: 'm_soap',
+    take: 'soap',
+    as: 'Dsoap',
+    to: 'mom1',
+    then: () => now({ mom1: 'drop_soap' }),
+    answers: {
+      soapDone() {
+        now({ soap: shown });
+        momHolds('normal_utensil', 'withspoonScrub');
+        mom.wants('m_scrub');
+      },
+    },
+  },
+  {
+    key: 'm_scrub',
+    hand: 'scrub_hand',
+    take: 'scrub',
+    as: 'Dscrub',
+    leaving: { scrub: hidden, Dscrub: 1 },
+    to: 'mom1',
+    then: () => now({ mom1: 'start_wash' }),
+    answers: {
+      momWashUDone() {
+        momHolds('normal_utensil_scrub', 'withspoonScrub');
+        mom.wants('m_tapO');
+      },
+      // At the second piece Pemma asks whether she may help, and Mom scrubs on until she does
+      canPemma1Help() {
+        now({ baby1: 'cook', mom1: 'ok_kid' });
+        hush('talkSND');
+      },
+      momSaidHelp1() {
+        now({ mom1: 'start_wash', baby1: 'normal', table: shown, gas: shown, cylinder: shown, pot: [shown, 1] });
+        pemma.wants('h_apron');
+      },
+    },
+  },
+  {
+    key: 'm_tapO',
+    touch: 'tap',
+    then() {
+      now({ tap: 2, mom1: 'start_wash_soap' });
+      handles.tapSND = playSound('tapSound', -1);
+    },
+    answers: {
+      utensilCleaned() {
+        state.baby2U1Cnt = false;
+        now({ tap: 0, mom1: 'drop_in_rack' });
+        hush('tapSND');
+      },
+      dropInWetRack() {
+        const { name, dry } = pieces.find(({ wash }) => wash === state.currentUtensil)!;
+        now({ [`wet_rack.${name}`]: shown });
+        state.dryArray.push(dry);
+      },
+      washUComplete() {
+        now({ mom1: 'normal', scrub: [shown, 0] });
+        randomHintU();
+      },
+    },
+  },
+
+  // Pemma dries
+  {
+    key: 'h_apron',
+    take: 'apron',
+    as: 'Dapron',
+    to: 'baby1',
+    then() {
+      now({ baby1: 'normal_apron' });
+      pemma.wants('h_baby1');
+    },
+  },
+  bring(pemma, 2, {
+    key: 'h_baby1',
+    take: 'baby1',
+    pose: 'normal_apron',
+    bubble: { x: 160, y: 107.35, scaleX: -1 },
+    then: () => pemma.wants('h_cloth'),
+  }),
+  {
+    key: 'h_cloth',
+    take: 'cloth',
+    as: 'Dcloth',
+    to: 'baby2',
+    then() {
+      now({ baby2: 'normal_cloth' });
+      randomHintDry();
+    },
+  },
+  ...pieces.map(({ dry, name, carried, drying }): Move => ({
+    key: dry,
+    hand: dry,
+    take: 'hitWetRack',
+    as: carried,
+    leaving: { [`wet_rack.${name}`]: hidden },
+    // Mom asks, but it is Pemma who gets it
+    get handThen() {
+      return state.baby2UCnt > 1 ? 'give_baby2' : undefined;
+    },
+    to: 'baby2',
+    then() {
+      state.crntUtensilH = dry;
+      for (const clip of ['b2', 'b3', 'b4']) thing(`baby2.${clip}.utensil`).goToAndStop(dry);
+      now({ baby2: drying });
+      if (state.baby2UCnt > 1) tell('utensilCleaned');
+    },
+    answers: {
+      dryUtensilDrop() {
+        state.baby2U1Cnt = false;
+        now({ baby2: 'normal_utensil' });
+        pemma.wants(state.baby2UCnt < 3 ? 'h_dropU' : 'h_dropU1');
+      },
+    },
+  })),
+  ...['h_dropU', 'h_dropU1'].map((key): Move => ({
+    key,
+    touch: 'baby2',
+    then: () => now({ baby2: pieces.find(({ dry }) => dry === state.crntUtensilH)!.placing }),
+    answers: {
+      dishDryDone() {
+        now({ baby2: 'normal_cloth', mom1: 'normal_utensil_scrub' });
+        randomHintDry();
+      },
+      // Her last piece is away, and she thinks of something sweet
+      lickingDone() {
+        now({ baby2: 'normal_apron' });
+        pemma.seeks('h_door2', 30);
+      },
+    },
+  })),
+
+  // Mom leaves the sink. Now that she wipes the table, Pemma may put her last piece away
+  bring(mom, 3, {
+    key: 'm_mom12',
+    hand: 'mom1',
+    take: 'mom1',
+    pose: 'normal1',
+    bubble: { x: 340, y: 55, scaleX: -1 },
+    then() {
+      now({ hintH: { x: 440, y: 70, scaleX: 1 } });
+      mom.wants('m_cloth');
+    },
+  }),
+  {
+    key: 'm_cloth',
+    take: 'clothM',
+    as: 'DclothM',
+    to: 'mom3',
+    then() {
+      now({ mom3: 'clean_table', table: hidden, dirt: hidden });
+      state.baby2U1Cnt = true;
+    },
+  },
+];

@@ -1,0 +1,157 @@
+/** Mom fills the fridge and finds ice cream in it. There are two spoons. */
+import { bring } from '../../game/bring.ts';
+import { later } from '../../game/later.ts';
+import type { Move } from '../../game/level.ts';
+import { laugh, mom, pemma } from '../../game/people.ts';
+import { hidden, now, shown } from '../../game/scene.ts';
+import { hush } from '../../game/sounds.ts';
+
+function momSeeks(key: string): void {
+  mom.seeks(key, 20);
+  later(20, () => mom.growsRestless());
+}
+
+export const iceCreamMoves: readonly Move[] = [
+  bring(mom, 2, {
+    key: 'm_mom13',
+    take: 'mom3',
+    pose: 'normal',
+    bubble: { x: 275, y: 160, scaleX: -1, scaleY: -1 },
+    then: () => momSeeks('m_fridge'),
+  }),
+  {
+    key: 'm_fridge',
+    hand: 'fridge',
+    touch: 'fridge',
+    then() {
+      now({ fridge: 1, 'fridge.salad1': hidden, 'fridge.apple2': hidden, mom2: 'normal' });
+      mom.wants('m_salad');
+    },
+  },
+  {
+    key: 'm_salad',
+    take: 'salad',
+    as: 'Dsalad',
+    handThen: 'salad',
+    to: 'hitSalad',
+    then() {
+      now({ 'fridge.salad1': shown, mom2: 'normal' });
+      mom.wants('m_apple');
+    },
+  },
+  {
+    key: 'm_apple',
+    take: 'apple1',
+    as: 'Dapple1',
+    handThen: 'apple',
+    to: 'hitApple',
+    then() {
+      now({ 'fridge.apple2': shown, fridge: 0, mom2: 'normal' });
+      mom.wants('m_toy');
+    },
+  },
+  {
+    key: 'm_toy',
+    take: ['pot', 'gas', 'cylinder'],
+    as: 'Dpot',
+    leaving: { pot: hidden, gas: hidden, cylinder: hidden, mixer: hidden },
+    handThen: 'drop_toy',
+    to: 'hitToy',
+    then() {
+      now({ gas1: shown, mom2: 'normal' });
+      momSeeks('m_fridge1');
+    },
+  },
+  {
+    key: 'm_fridge1',
+    hand: 'fridge',
+    touch: 'fridge',
+    then() {
+      now({ fridge: 1, mom2: 'normal' });
+      momSeeks('m_iceC');
+    },
+  },
+  {
+    key: 'm_iceC',
+    hand: 'm_iceC',
+    take: 'fridge.iceC',
+    as: 'DiceC',
+    handThen: 'drop_iceC',
+    to: 'hitIceC',
+    then() {
+      now({ iceC1: shown, fridge: 0, mom2: 'normal' });
+      mom.wants('m_mom14');
+    },
+  },
+
+  // Everybody to the table
+  bring(mom, 3, {
+    key: 'm_mom14',
+    take: 'mom2',
+    pose: 'normal',
+    bubble: { x: 150, y: 107.55, scaleX: 1, scaleY: 1 },
+    then() {
+      // Pemma may still be sweeping: she puts the broom back
+      now({ baby3: 'normal', broom: shown });
+      pemma.wants('h_baby8');
+    },
+  }),
+  bring(pemma, 1, {
+    key: 'h_baby8',
+    take: 'baby3',
+    pose: 'normal_apron',
+    bubble: { x: 250, y: 280, scaleX: 1, scaleY: -1 },
+    then: () => later(20, () => now({ baby1: 'need_help' })),
+    answers: {
+      needHelpMom() {
+        now({ baby1: 'normal_apron', mom3: 'enjoy' });
+        pemma.rests();
+      },
+      letsEnjoy() {
+        now({ baby1: 'normal_apron', mom3: 'normal' });
+        pemma.rests();
+        mom.wants('m_iceSpoon');
+      },
+    },
+  }),
+
+  // A spoonful for Pemma, fed by Mom, and one for Mom, fed by Pemma. These clips show both of them
+  {
+    key: 'm_iceSpoon',
+    take: 'iceC1',
+    as: 'DiceC1',
+    leaving: { iceC1: 1 },
+    handThen: 'give_spoonM',
+    to: 'mom3',
+    then() {
+      now({ baby1: hidden, mom3: 'feed_pemma' });
+      hush('watchSND');
+      pemma.rests();
+    },
+    answers: {
+      pemmaAteIceC() {
+        now({ mom3: 'normal_spoon', baby1: [shown, 'normal_apron'] });
+        pemma.wants('h_iceSpoon');
+      },
+    },
+  },
+  {
+    key: 'h_iceSpoon',
+    take: 'iceC1',
+    as: 'DiceC1',
+    leaving: { iceC1: 2 },
+    handThen: 'give_spoonB',
+    to: 'baby1',
+    then: () => now({ baby1: 'take_iceC' }),
+    answers: {
+      pemmaTookIceC: () => now({ baby1: hidden, mom3: 'eat_iceC' }),
+      momAteIceC() {
+        now({ mom3: 'normal_spoon', baby1: [shown, 'normal_spoon'] });
+        later(20, () => {
+          now({ iceC1: 0, baby1: 'end_laugh', mom3: 'laugh' });
+          laugh();
+        });
+      },
+    },
+  },
+];

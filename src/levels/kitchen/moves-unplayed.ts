@@ -1,0 +1,68 @@
+/**
+ * What follows from clips that the kitchen has but that no move starts: Pemma sets the chair and hangs up the spoon while Mom
+ * puts the dishes away, the cat asks for milk, Mom comes with the ice cream as a surprise.
+ */
+import { draw } from '../../game/chance.ts';
+import { mom, pemma } from '../../game/people.ts';
+import type { Rules } from '../../game/rules.ts';
+import { hidden, now, shown, thing } from '../../game/scene.ts';
+import { state } from '../../game/state.ts';
+
+/** What there is to do for Pemma at a place, if she already stands there when the wish would take her to it. */
+const there: Readonly<Record<string, readonly [figure: string, wish: string]>> = {
+  h_baby2: ['baby2', 'h_door1'],
+  h_baby31: ['baby3', 'h_spoon1'],
+  h_baby32: ['baby3', 'h_dish3'],
+};
+
+function randomHintDrop(): void {
+  const wish = draw(state.dropArray) ?? 'h_baby6';
+  if (wish === 'm_dish2') return mom.wants(wish);
+  const [figure, task] = there[wish] ?? [];
+  pemma.wants(figure && thing(figure).visible ? task! : wish);
+}
+
+export const unplayed: Partial<Rules> = {
+  chairSet() {
+    now({ baby5: 'normal', chair: [shown, 1] });
+    randomHintDrop();
+  },
+  pemmaHangedSpoon() {
+    now({ baby3: 'normal', door3: 0 });
+    randomHintDrop();
+  },
+  momPlacedDish() {
+    now({ mom1: 'start_wash', tap: 2, scrub: hidden, door3: 0 });
+    randomHintDrop();
+  },
+  momTookDish() {
+    now({ mom1: 'normal_dish', 'mom1.m15.dish': 1, baby3: [shown, 'normal'] });
+    mom.wants('m_door3');
+  },
+  cupPlaced() {
+    now({ door1: 0, mom1: 'normal', tap: 1, baby2: 'normal_apron', hintM: { x: 409.7, y: 203.05, scaleY: -1 } });
+    mom.wants('m_door2');
+  },
+  placedSalad() {
+    now({ baby6: 'normal_apron' });
+    pemma.wants('h_fridge1');
+  },
+  giveUtensils: () => now({ mom1: 'start_wash', milk_floor: hidden, baby3: 'ok' }),
+  pemmaSaidOk() {
+    if (thing('baby1').visible) now({ baby1: 'normal', gas: shown, cylinder: shown, pot: shown, table: shown });
+    else if (thing('baby3').visible) now({ baby3: 'normal', broom: shown });
+    pemma.wants(pemma.wish);
+  },
+  waitKitty() {
+    now({ cat: 'normal', baby2: 'normal_apron', hintM: { x: 245.4, y: 302.25 } });
+    mom.wants('c_milk');
+    state.isWaitingC = false;
+    state.responseTimeC = 0;
+  },
+  momSurprise: () => now({ mom3: 'normal_iceC', baby1: 'wat_mom', globe2: shown, table: shown }),
+  watMom: () => now({ mom3: 'drop_iceC', baby1: 'normal_apron' }),
+  iceCDropped() {
+    now({ mom3: 'normal', baby1: 'normal_apron' });
+    mom.wants('m_iceSpoon');
+  },
+};

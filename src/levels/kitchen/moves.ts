@@ -1,0 +1,46 @@
+/** All that can be done in the kitchen, in the order in which a child does it. */
+import { bring } from '../../game/bring.ts';
+import { later } from '../../game/later.ts';
+import type { Move } from '../../game/level.ts';
+import { mom } from '../../game/people.ts';
+import { hidden, now, shown } from '../../game/scene.ts';
+import { handles, playSound } from '../../game/sounds.ts';
+import { state } from '../../game/state.ts';
+import { catMoves } from './moves-cat.ts';
+import { dishMoves, randomHintU } from './moves-dishes.ts';
+import { iceCreamMoves } from './moves-ice-cream.ts';
+
+export const moves: readonly Move[] = [
+  // Pemma plays at cooking, and Mom comes in
+  {
+    key: 'h_spoonH',
+    hand: 'toy_spoon',
+    take: 'spoonH',
+    as: 'DspoonH',
+    to: 'baby1',
+    then() {
+      now({ baby1: 'cook', gas: hidden, cylinder: hidden, pot: hidden, table: hidden });
+      later(20, () => {
+        now({ mom4: [shown, 'come_in'] });
+        handles.appearSND = playSound('appearSound');
+      });
+    },
+    answers: {
+      momCameIn() {
+        now({ mom4: 'normal', hintM: { x: 175, y: 100 } });
+        state.posM4 = true;
+        mom.wants('m_mom11');
+      },
+    },
+  },
+  bring(mom, 1, {
+    key: 'm_mom11',
+    take: 'mom4',
+    pose: 'normal',
+    bubble: { x: 390.25, y: 103.2, scaleX: 1 },
+    then: randomHintU,
+  }),
+  ...dishMoves,
+  ...catMoves,
+  ...iceCreamMoves,
+];
