@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict';
+import { describe, it } from 'node:test';
+import { atSink } from '../src/cast/mom/at-sink.ts';
+import { eyesDown, seatedEyesAhead } from '../src/cast/mom/eyes.ts';
+import { standing } from '../src/cast/mom/figure.ts';
+import { momBodyOnSofa } from '../src/cast/mom/parts.ts';
+import { seated } from '../src/cast/mom/seated.ts';
+import { pointOf, spot } from '../src/cast/spots.ts';
+import { symbol, type Part } from '../src/stage/index.ts';
+import { field } from '../src/stage/pose.ts';
+
+const plate = symbol('a plate', {});
+const taken = () => plate.at({ x: 40, y: 60, turn: 10 }).on(3);
+
+/** She swings an arm right round as she leans, and back. */
+const swing = (arm: 'near' | 'far') => ({ 0: {}, 8: { lean: 6, [arm]: { wrist: [-50, -40] as const } }, 19: {} });
+
+describe('What Mom holds goes wherever her hand goes', () => {
+  const figures: Record<string, (arm: 'near' | 'far') => readonly Part[]> = {
+    standing: (arm) => standing({ eyes: eyesDown, poses: swing(arm) }, (mom) => [mom[arm].carries(taken()), mom[arm].hand]),
+    'at the sink': (arm) => atSink({ poses: swing(arm) }, (mom) => [mom[arm].carries(taken()), mom[arm].hand]),
+    seated: (arm) =>
+      seated({ body: momBodyOnSofa, eyes: seatedEyesAhead, poses: swing(arm) }, (mom) => [
+        mom[arm].carries(taken()),
+        mom[arm].hand,
+      ]),
+  };
+  for (const [how, layers] of Object.entries(figures))
+    for (const arm of ['near', 'far'] as const)
+      it(`${how}, in her ${arm} hand`, () => {
+        const { tracks } = symbol(`${how} ${arm}`, { frames: 20, layers: layers(arm) }).timeline;
+        /** Where the thing is as the hand sees it, and how it is turned. */
+        const inHand = (frame: number) => {
+          const [thing, hand] = [tracks[0]!.poseAt(frame), tracks[1]!.poseAt(frame)];
+          const by = (which: keyof typeof field) => thing[field[which]]! - hand[field[which]]!;
+          return [...pointOf(spot({ turn: -hand[field.skewX]! }), [by('x'), by('y')]), by('skewX')];
+        };
+        const grip = inHand(3);
+        for (let frame = 4; frame < 20; frame++)
+          inHand(frame).forEach((value, i) =>
+            assert.ok(Math.abs(value - grip[i]!) < 1.5, `it slips in frame ${frame}: ${inHand(frame)} instead of ${grip}`),
+          );
+      });
+});
