@@ -10,11 +10,10 @@ import type { Point } from '../stage/clip.ts';
 /** Off stage, where things wait that are not being carried. */
 const parked = -300;
 
-export function attachDragObject(move: Carrying, { places }: Level, { x, y }: Point): void {
+export function attachDragObject(move: Carrying, touched: string, { places }: Level, { x, y }: Point): void {
   const proxy = thing(move.as);
-  const taken = [move.take].flat()[0]!;
   state.dragObject = proxy;
-  state.targetObject = thing(taken);
+  state.targetObject = thing(touched);
   proxy.mouseEnabled = false;
   proxy.x = x;
   proxy.y = y;
@@ -22,7 +21,7 @@ export function attachDragObject(move: Carrying, { places }: Level, { x, y }: Po
   page.hideMouse();
   playSound('clickSound');
 
-  now(move.leaving ?? { [taken]: hidden });
+  now(move.leaving ?? { [touched]: hidden });
   for (const who of people) {
     if (!who.isCarried) continue;
     hush('sobbingSND', 'watchSND', 'tensedSND');

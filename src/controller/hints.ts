@@ -26,5 +26,5 @@ export function pointFor(who: Person, { moves }: Level): void {
 
 /** Whether a child can know what is wanted: an open bubble shows it, or the hand points at it. */
 export const isShown = ({ key, hand }: Move): boolean =>
-  people.some(({ wish, bubble }) => wish === key && bubble.label === 'canAct') ||
+  people.some(({ bubble }) => bubble.label === 'canAct' && bubble.child('hint')!.label === key) ||
   (hand !== undefined && thing('hand').label === hand);

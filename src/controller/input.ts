@@ -15,16 +15,13 @@ export function onMouseDown(level: Level, press: Touch): void {
     const move = wanted.find((move) => 'as' in move && thing(move.as) === state.dragObject && isHit(move.to, press));
     if (!move) return;
     removeDragObject();
-    fulfil(move);
-  } else {
-    const move = wanted.find((move) => isShown(move) && touchables(move).some((path) => isHit(path, press)));
-    if (!move) return;
-    if ('as' in move) attachDragObject(move, level, press);
-    else fulfil(move);
+    return fulfil(move);
+  }
+  for (const move of wanted.filter(isShown)) {
+    const touched = ['as' in move ? move.take : move.touch].flat().find((path) => isHit(path, press));
+    if (touched) return 'as' in move ? attachDragObject(move, touched, level, press) : fulfil(move);
   }
 }
-
-const touchables = (move: Move): readonly string[] => ('as' in move ? [move.take].flat() : [move.touch]);
 
 /** What is wanted is felt through whatever lies over it: small fingers are not exact. */
 function isHit(path: string, { x, y }: Touch): boolean {

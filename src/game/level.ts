@@ -45,7 +45,7 @@ export interface Touching extends Wish {
 
 /** One touch takes something, another puts it down. In between it follows the finger. */
 export interface Carrying extends Wish {
-  /** What is touched. */
+  /** What is touched: any of these. */
   readonly take: string | readonly string[];
   /** What follows the finger in its place. */
   readonly as: string;

@@ -25,10 +25,7 @@ export const catMoves: readonly Move[] = [
     leaving: { cookie1: 1 },
     handThen: 'give_baby2',
     to: 'baby2',
-    then() {
-      now({ baby2: 'cookie', cat: [shown, 'jump_in'] });
-      pemma.rests();
-    },
+    then: () => now({ baby2: 'cookie', cat: [shown, 'jump_in'] }),
     answers: {
       catCame() {
         now({ cat: 'normal' });
