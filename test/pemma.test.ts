@@ -108,8 +108,8 @@ describe('Pemma', () => {
     const { timeline } = symbol('swing', {
       frames: 13,
       layers: standing({ poses: { 0: {}, 6: raised, 12: { far: { wrist: [-20, 60] } } } }, (she) => [
-        she.farForearm,
-        she.farUpperArm,
+        she.far.forearm,
+        she.far.upperArm,
       ]),
     });
     const jointOf = (track: number, joint: Point, frame: number) => {

@@ -60,6 +60,8 @@ export interface Reach<H extends string> {
   readonly bend?: number;
   /** The hand's turn as the figure sees it, where it is told. */
   readonly turn?: number;
+  /** How many times its size the hand is drawn. */
+  readonly handSize?: number;
   /** How long the arm is drawn, and its forearm alone: less than 1 as it points at us or away. */
   readonly length?: number;
   readonly forearmLength?: number;
@@ -88,7 +90,7 @@ function span({ scale, skew = [0, 0], reg, from, to }: Bone, grown: number): num
 export function reaching<H extends string>(
   { upper, forearm, wrist: sits }: Pick<ArmBuild<H>, 'upper' | 'forearm' | 'wrist'>,
   shoulder: Point,
-  { wrist, elbowUp, bend = 0, turn, length: long = 1, forearmLength = 1 }: Reach<H>,
+  { wrist, elbowUp, bend = 0, turn, handSize = 1, length: long = 1, forearmLength = 1 }: Reach<H>,
   hand: H,
 ): Arm {
   const far = length(less(wrist, shoulder));
@@ -102,7 +104,13 @@ export function reaching<H extends string>(
   const elbow = pointOf(upperAt, upper.to);
   const along = direction(less(wrist, elbow));
   const { turn: set, on = 0, skew = [0, 0], scale, reg } = sits(hand);
-  const handAt = { x: wrist[0] + on * Math.cos(along * radians), y: wrist[1] + on * Math.sin(along * radians), scale, reg, skew };
+  const handAt = {
+    x: wrist[0] + on * Math.cos(along * radians),
+    y: wrist[1] + on * Math.sin(along * radians),
+    scale: [scale[0] * handSize, scale[1] * handSize] as const,
+    reg,
+    skew,
+  };
   return [upperAt, laid(forearm, [1, forearmLength * grown], elbow, along), turnedSpot(handAt, turn ?? along + set + bend)];
 }
 
@@ -169,10 +177,14 @@ export function armParts<H extends string>(
     build,
     poses.map(([frame, reach, shoulder]) => [frame, armAt(build, shoulder, reach)]),
   );
-  const track = (part: 0 | 1 | 2): Track => steps.map(([frame, arm]) => [frame, arm[part]]);
   const hands = poses.map(([frame, reach]) => [frame, reach?.hand ?? build.handAtRest] as const);
-  const hand = moving(inTurn(hands, look), track(2));
-  const forearm = moving(build.forearm.look.held(0), track(1));
-  const upperArm = moving(build.upper.look.held(0), track(0));
+  return movingArm(steps, inTurn(hands, look), build.forearm.look.held(0), build.upper.look.held(0));
+}
+
+export function movingArm(steps: Told<Arm>, hand: Part, forearm: Part, upperArm: Part): ArmParts {
+  const track = (part: 0 | 1 | 2): Track => steps.map(([frame, arm]) => [frame, arm[part]]);
+  moving(hand, track(2));
+  moving(forearm, track(1));
+  moving(upperArm, track(0));
   return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries: (thing) => carried(thing, track(2)) };
 }

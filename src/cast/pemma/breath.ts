@@ -12,7 +12,7 @@
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import type { Script } from '../scripts.ts';
 import { lookingAhead, sobbing, watching, worrying } from './eyes.ts';
-import type { Figure, Layers, Parts, Pose, Telling } from './figure.ts';
+import type { Figure, Layers, Pemma, Pose, Telling } from './figure.ts';
 
 export interface Breath {
   /** Frames to the peak, and back to rest. */
@@ -30,7 +30,7 @@ export const breath = ({ out, back, peak, pose = {} }: Breath): Readonly<Record<
 });
 
 export interface Breathing<Dress extends string, N extends string> extends Omit<Telling<Dress, N>, 'poses'>, Breath {
-  readonly order?: (she: Parts) => Layers<N>;
+  readonly order?: (pemma: Pemma) => Layers<N>;
   readonly scripts?: Readonly<Record<number, Script>>;
 }
 

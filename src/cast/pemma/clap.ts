@@ -80,9 +80,9 @@ export const clapping = <Dress extends string>(
     back: 5,
     pose: handsApart(apart),
     peak: { head: 4.2, headBy: [3, -3.9], tall, ...handsTogether(together) },
-    order: (she) => [
-      [she.nearHand, she.farHand, she.nearForearm],
-      she.head,
-      [she.farForearm, she.nearUpperArm, she.body, she.farUpperArm],
+    order: (pemma) => [
+      [pemma.near.hand, pemma.far.hand, pemma.near.forearm],
+      pemma.head,
+      [pemma.far.forearm, pemma.near.upperArm, pemma.body, pemma.far.upperArm],
     ],
   });

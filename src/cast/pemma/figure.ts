@@ -1,43 +1,57 @@
 /**
- * Pemma, put together. She is told just as Mom is: a clip tells only what is its own, and her joints look after themselves.
+ * Pemma, put together. She is told as Mom is: a clip tells only what is its own, and her joints look after themselves.
  *
- *     symbol('Babystnd34spoonplace', {
+ *     symbol('Babystnd34place', {
  *       frames: 20,
  *       layers: standing({
  *         dress: 'apron',
  *         poses: {
- *           0: { far: { elbow: [-41.4, 77.4], wrist: [-76, 65.8], hand: 'softlyClosed' } },
- *           7: { head: 4.2, faceBy: [-6.3, -4.2], lean: -2.7, far: { elbow: [-80.8, 40.9], wrist: [-124.8, 28.1], hand: 'softlyClosed' } },
+ *           0: { far: { wrist: [-76, 66], hand: 'softlyClosed' } },
+ *           7: { head: 4, lean: -3, far: { wrist: [-125, 28], hand: 'softlyClosed' } },
  *           19: {},
  *         },
- *         behind: spoon.at({ x: -100.2, y: 56.9, scale: 1.906, mirrored: true }).on(0, 7),
+ *         behind: spoon.at({ x: -100, y: 57, scale: 1.9, mirrored: true }).on(0, 7),
  *       }),
  *     });
  *
- * Three of her know this: `standing`, `sitting` and `kneeling` (on the floor, by a basket). As she is drawn she faces left, her
- * near arm is on the right of the picture, over her body, and her far arm behind it. Most scenes show her mirrored.
+ * `standing`, `sitting` and `kneeling` (on the floor) are told alike. As she is drawn she faces left; many scenes mirror her.
  *
- * **Poses** are told by frame, and she glides from one to the next; told twice, a pose is held. `{}` is her calm stance, and what
- * a pose leaves out is as in `{}`. `Pose` below says what there is. An arm is told by where its hand is to be; where the elbow
- * is told too, it goes there. Untold, head and arms go along with her body when she leans or stretches.
+ * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held. `{}` is her calm stance, and
+ * whatever a pose leaves out is as in that one. `Pose` below says what there is. When she leans or stretches, head and arms go along.
+ * - `near` is the arm on the right of the picture, over her body; `far` is the one behind it. `wrist` says where the hand is to
+ *   be, in the clip's own pixels, and `elbow` where the forearm begins, if that matters. The arm stays whole on its way.
+ * - Hands go by their words: see `arms.ts`. A hand changes when the glide towards its pose ends.
  *
- * **Looks**: `eyes` (the gazes of `eyes.ts`), `mouth` (the words of `mouths.ts`), `hair` and `dress`. What changes is told by
- * frame: `eyes: { 0: lookingAhead, 7: lookingUpLeft.held(2), 18: lookingUpLeft.inStep(19) }`. Hands change with the poses.
- * As she speaks, her mouth is `{ 0: talkingMouth.held(14), 11: talkingMouth.inStep(), 40: talkingMouth.held(37) }`.
+ * **Things**: `held` lies between the near forearm and upper arm, in front of her body; `behind` lies behind her body, over the
+ * far hand; `over` lies on top of all, as hearts and speech do. What `held` and `behind` tell with `at` alone goes wherever its
+ * hand goes, from its place in the first frame that shows it; what moves by itself is left alone.
  *
- * **Things** she holds: `held` lies over her body, below near hand and forearm; `behind` lies behind it, over the far arm; `over`
- * lies on top of all, as hearts and speech boxes do. A thing that is told with `at` alone goes wherever its hand goes (`held`
- * with the near, `behind` with the far one), from its place in the first frame that shows it; one that moves by itself is left alone.
+ * **Another order** is told from the top down, as a second argument:
  *
- * **Another order** of layers is told as a second argument, from the top down:
+ *     standing({ ... }, (pemma) => [pemma.head, pemma.near.all, pemma.far.carries(dish.at({ ... })), pemma.body, pemma.far.all])
  *
- *     standing({ ... }, (she) => [she.head, she.nearHand, she.nearForearm, she.inFarHand(dish.at({ ... })), she.nearUpperArm, she.body, she.farArm])
+ * **Eyes and mouth** may change from frame to frame, as may any gaze of `eyes.ts` and any word of `mouths.ts`:
+ * `eyes: { 0: lookingAhead, 7: lookingUpLeft.held(2), 18: lookingUpLeft.inStep(19) }`. She speaks with
+ * `mouth: { 0: talkingMouth.held(0), 11: talkingMouth.inStep(), 40: talkingMouth.held(0) }`.
  *
- * **Breathing** clips need no poses of their own: see `breath.ts`.
+ * **Breathing** clips, with or without something in her hands, are told in `breath.ts`, clapping ones in `clap.ts`, rigs in
+ * `states.ts`. Another seat or dress is another anatomy: `figure({ ...sittingBuild, bodies: { ... } })`.
  */
 import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
-import { swinging, type Arm } from '../arm.ts';
-import { carried, less, moving, pointOf, spot, told, turnedSpot, type Point, type Spot, type Track } from '../spots.ts';
+import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
+import {
+  carried,
+  inTurn as handsInTurn,
+  less,
+  moving,
+  pointOf,
+  spot,
+  told,
+  turnedSpot,
+  type Point,
+  type Spot,
+  type Track,
+} from '../spots.ts';
 import {
   armIn,
   kneelingBuild,
@@ -93,28 +107,20 @@ export interface Telling<Dress extends string, N extends string> {
 type Some<N extends string> = Part<N> | readonly Part<N>[];
 
 /** Her parts, to put in another order than the usual one. */
-export interface Parts {
+export interface Pemma {
   readonly firstEye: Part;
   readonly secondEye: Part;
   readonly hair: Part;
   readonly mouth: Part;
   readonly face: Part;
-  /** All that lies over the face, and all of the head. */
+  /** All that lies over the face. */
   readonly features: readonly Part[];
   readonly head: readonly Part[];
-  readonly nearHand: Part;
-  readonly nearForearm: Part;
-  readonly nearUpperArm: Part;
-  readonly nearArm: readonly Part[];
+  /** Lets a thing go along with her head. */
+  headCarries<N extends string>(thing: Part<N>): Part<N>;
+  readonly near: ArmParts;
   readonly body: Part;
-  readonly farHand: Part;
-  readonly farForearm: Part;
-  readonly farUpperArm: Part;
-  readonly farArm: readonly Part[];
-  /** Lets a thing go wherever the hand goes, or the head. */
-  inNearHand<N extends string>(thing: Part<N>): Part<N>;
-  inFarHand<N extends string>(thing: Part<N>): Part<N>;
-  onHead<N extends string>(thing: Part<N>): Part<N>;
+  readonly far: ArmParts;
 }
 
 export type Layers<N extends string> = readonly (Some<N> | readonly Some<N>[])[];
@@ -128,7 +134,7 @@ const risen = (arm: Arm, rise: Rise): Arm =>
 /** Tells a clip's layers. */
 export type Figure<Dress extends string> = <N extends string = never>(
   telling?: Telling<Dress, N>,
-  order?: (she: Parts) => Layers<N>,
+  order?: (pemma: Pemma) => Layers<N>,
 ) => readonly Part<N>[];
 
 export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dress> {
@@ -165,7 +171,7 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
     };
   }
 
-  return <N extends string = never>(telling: Telling<Dress, N> = {}, order?: (she: Parts) => Layers<N>): readonly Part<N>[] => {
+  return <N extends string = never>(telling: Telling<Dress, N> = {}, order?: (pemma: Pemma) => Layers<N>): readonly Part<N>[] => {
     const { eyes = lookingAhead, mouth: lips = 'smiling', hair = pemmaHair, poses = { 0: {} } } = telling;
     const { dress = Object.keys(bodies)[0] as Dress, held = [], behind = [], over = [] } = telling;
     const [body, upright] = bodies[dress];
@@ -179,59 +185,38 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
 
     const arm = (side: 'near' | 'far') => {
       const build = anatomy[side];
-      const steps = swinging(
-        build,
-        stances.map(([frame, at]) => [frame, at[side]]),
-      );
-      const way = (part: 0 | 1 | 2): Track => steps.map(([frame, at]) => [frame, at[part]]);
       const hands = stances.map(([frame, , pose]) => [frame, pose[side]?.hand ?? build.handAtRest] as const);
-      const changes = hands.filter(([, look], i) => look !== hands[i - 1]?.[1]);
-      return {
-        hand: moving(hand(Object.fromEntries(changes)), way(2)),
-        forearm: moving(build.forearmLook(), way(1)),
-        upperArm: moving(build.upperArmLook(), way(0)),
-        way: way(2),
-      };
+      const steps = stances.map(([frame, at]) => [frame, at[side]] as const);
+      return movingArm(swinging(build, steps), handsInTurn(hands, hand), build.forearmLook(), build.upperArmLook());
     };
-    const [nearArm, farArm] = [arm('near'), arm('far')];
-
-    const features = [
-      moving(eye('first'), track('firstEye')),
-      moving(eye('second'), track('secondEye')),
-      moving(show(hair), track('hair')),
-      moving(speaking, track(speaks ? 'talkingMouth' : 'mouth')),
-    ] as const;
+    const firstEye = moving(eye('first'), track('firstEye'));
+    const secondEye = moving(eye('second'), track('secondEye'));
+    const hairOnHead = moving(show(hair), track('hair'));
+    const lipsOnFace = moving(speaking, track(speaks ? 'talkingMouth' : 'mouth'));
     const bareFace = moving(show(pemmaFace), track('face'));
-    const she: Parts = {
-      firstEye: features[0],
-      secondEye: features[1],
-      hair: features[2],
-      mouth: features[3],
+    const features = [firstEye, secondEye, hairOnHead, lipsOnFace];
+    const pemma: Pemma = {
+      firstEye,
+      secondEye,
+      hair: hairOnHead,
+      mouth: lipsOnFace,
       face: bareFace,
       features,
       head: [...features, bareFace],
-      nearHand: nearArm.hand,
-      nearForearm: nearArm.forearm,
-      nearUpperArm: nearArm.upperArm,
-      nearArm: [nearArm.hand, nearArm.forearm, nearArm.upperArm],
+      headCarries: (thing) => carried(thing, track('face')),
+      near: arm('near'),
       body: moving(show(body), track('body')),
-      farHand: farArm.hand,
-      farForearm: farArm.forearm,
-      farUpperArm: farArm.upperArm,
-      farArm: [farArm.hand, farArm.forearm, farArm.upperArm],
-      inNearHand: (thing) => carried(thing, nearArm.way),
-      inFarHand: (thing) => carried(thing, farArm.way),
-      onHead: (thing) => carried(thing, track('face')),
+      far: arm('far'),
     };
-    const layers: Layers<N> = order?.(she) ?? [
-      she.head,
-      [she.nearHand, she.nearForearm],
-      [held].flat().map(she.inNearHand),
-      [she.nearUpperArm, she.body],
-      [behind].flat().map(she.inFarHand),
-      she.farArm,
+    const usual = (): Layers<N> => [
+      pemma.head,
+      [pemma.near.hand, pemma.near.forearm],
+      [held].flat().map(pemma.near.carries),
+      [pemma.near.upperArm, pemma.body],
+      [behind].flat().map(pemma.far.carries),
+      pemma.far.all,
     ];
-    return [over, layers].flat(3) as readonly Part<N>[];
+    return [over, order?.(pemma) ?? usual()].flat(3) as readonly Part<N>[];
   };
 }
 

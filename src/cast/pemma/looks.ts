@@ -57,7 +57,15 @@ export const pemmaThinks = breathing('Babystnd34think', standing, {
   },
   peak: { head: -4.2, headBy: [-0.2, 1.2], farUp: [0, [0, 1.5], [0, 20.7]] },
   // Her hand holds the chin, below the mouth
-  order: (she) => [she.features, she.farHand, she.face, she.nearArm, she.body, she.farForearm, she.farUpperArm],
+  order: (pemma) => [
+    pemma.features,
+    pemma.far.hand,
+    pemma.face,
+    pemma.near.all,
+    pemma.body,
+    pemma.far.forearm,
+    pemma.far.upperArm,
+  ],
   scripts: { 14: afterPasses(4, 'pemma1thinkDone') },
 });
 

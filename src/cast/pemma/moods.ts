@@ -94,7 +94,7 @@ export const pemmaKneeling = breathing('baby34sitting_bsketnormal', kneeling, {
   back: 12,
   peak: { head: 2 },
   // Her hand lies on her lap
-  order: (she) => [she.head, she.nearArm, she.farHand, she.body, she.farForearm, she.farUpperArm],
+  order: (pemma) => [pemma.head, pemma.near.all, pemma.far.hand, pemma.body, pemma.far.forearm, pemma.far.upperArm],
 });
 export const pemmaKneelingWatchful = breathing('baby34sittingbsketwacth', kneeling, {
   ...watchful,
@@ -137,6 +137,6 @@ export const pemmaKneelingThinking = breathing('baby34sitting_thinksR', kneeling
   back: 7,
   pose: { far: { elbow: [-14.2, 71.6], wrist: [-21.1, 42.8], hand: 'thinking' } },
   peak: { head: -3.9, headBy: [-0.1, 1.1], farUp: [0, [0, 3.3], [0, 29.9]] },
-  order: (she) => [she.farHand, she.head, she.nearArm, she.body, she.farForearm, she.farUpperArm],
+  order: (pemma) => [pemma.far.hand, pemma.head, pemma.near.all, pemma.body, pemma.far.forearm, pemma.far.upperArm],
   scripts: { 14: afterPasses(6, 'thinkingDone') },
 });
