@@ -186,3 +186,21 @@ describe('a press', () => {
   ];
   for (const [what, prepare, x, y, told] of cases) it(what, () => assert.equal(pressed(prepare, x, y), told));
 });
+
+describe('a button', () => {
+  it('waits on its first frame, and shows how the pointer stands to it', () => {
+    const face = symbol(name(), { frames: 4, layers: [show(square)] });
+    const { clip, stage, tick } = onStage(symbol(name(), { layers: [face.named('button').button()] }));
+    const frame = () => clip.child('button')!.frame;
+    tick(3);
+    assert.equal(frame(), 0);
+    stage.move(5, 5);
+    stage.hover();
+    tick(2);
+    assert.equal(frame(), 1);
+    stage.press(5, 5);
+    assert.equal(frame(), 2);
+    stage.release(50, 50);
+    assert.equal(frame(), 0);
+  });
+});

@@ -101,6 +101,7 @@ export class Clip<N extends string = string> {
       child = new Clip(track.clip ?? lookAlone(track.picture ?? track.drawing!));
       child.parent = this as unknown as Clip;
       child.track = track;
+      if (track.isButton) child.playing = child.mouseChildren = false;
       this.children[slot] = child;
     }
     return child;
@@ -174,7 +175,7 @@ export class Clip<N extends string = string> {
       const child = this.childAt(slot);
       child.begun = false;
       child.frame = 0;
-      child.playing = true;
+      child.playing = !track.isButton;
     }
     this.settled = this.frame;
   }
