@@ -1,0 +1,89 @@
+/** What hangs on the finger while it is carried, where that is more than one picture. */
+import { picture } from '../../art/words.ts';
+import { stop, stopAsOne } from '../../cast/scripts.ts';
+import { eyesAhead, eyesDown } from '../../cast/mom/eyes.ts';
+import { lookingAhead, lookingUpLeft, type Gaze } from '../../cast/pemma/eyes.ts';
+import { standing } from '../../cast/pemma/figure.ts';
+import { emptyHand, emptyMixer } from '../../props/utility.ts';
+import { frames, symbol } from '../../stage/index.ts';
+import { globePin } from './props.ts';
+import { soapBottleParts } from './sink-things.ts';
+
+/** Her eyes alone, so that she blinks on the way. */
+const pemmaEyes = (eyes: Gaze, lower = 0) =>
+  standing({ eyes: { 0: eyes }, poses: { 0: { headBy: [0, lower] } } }, (she) => [she.firstEye, she.secondEye]);
+
+/** 0 in her dress, 1 in her apron, 2 with the cat's bowl. */
+export const carriedPemma = symbol('Babystnd34_p', {
+  frames: 3,
+  layers: [
+    frames({
+      0: [...pemmaEyes(lookingAhead), picture('carried/pemma-carried-in-kitchen').at({ x: -142.6, y: -186.2, scale: 0.913 })],
+      1: [...pemmaEyes(lookingAhead, 2.85), picture('carried/pemma-carried-in-apron').at({ x: -142.6, y: -186.2, scale: 0.832 })],
+      2: [...pemmaEyes(lookingUpLeft, 2.85), picture('carried/pemma-carried-with-bowl').at({ x: -165, y: -186.2, scale: 0.836 })],
+    }),
+  ],
+  scripts: { 0: stop },
+});
+
+export const carriedMom = symbol('Mom_pcopy2', {
+  frames: 2,
+  layers: [
+    frames({
+      0: [
+        eyesAhead.at({ x: 16.6, y: -59, scale: 0.597, turn: 2.9 }),
+        picture('carried/mom-carried-in-apron').at({ x: -52, y: -122, scale: 0.5 }),
+      ],
+      1: [
+        eyesDown.at({ x: -14.5, y: -59.9, scale: 0.597, mirrored: true }),
+        picture('carried/mom-carried-looking-down').at({ x: -66, y: -122, scale: 0.5 }),
+      ],
+    }),
+  ],
+  scripts: { 0: stop },
+});
+
+export const carriedToys = symbol('toys', {
+  frames: 2,
+  layers: [
+    [
+      emptyMixer.named('mixer').at({ x: -12.8, y: 6.5, scale: [0.364, 0.36], skew: [1, -179], reg: [0.3, 1] }),
+      picture('carried/toy-kitchen-carried').at({ x: -33.4, y: -27.8, scale: 0.257 }),
+    ].map((part) => part.on(0, 0)),
+  ],
+  scripts: { 0: stop },
+});
+
+/** 1 with foam. */
+export const carriedSponge = symbol('cline_dragobj', {
+  frames: 2,
+  layers: [
+    picture('cleaning/sponge-foam')
+      .at({ x: -16, y: -19, scale: [0.044, 0.045] })
+      .on(1, 1),
+    picture('cleaning/sponge-dry').at({ x: -19.2, y: -15.2, scale: [0.113, 0.115] }),
+  ],
+  scripts: { 0: stopAsOne },
+});
+
+export const carriedSoap = symbol('Gril_dragobj', { layers: [soapBottleParts()] });
+
+export const carriedDryingCloth = symbol('dryclouthdrag1', {
+  layers: [picture('carried/drying-cloth-carried').at({ x: -20.9, y: -24.5, scale: [0.209, 0.208] })],
+  scripts: { 0: stopAsOne },
+});
+
+export const carriedGlobe = symbol('earth_p', {
+  layers: [
+    globePin({ x: 4, y: -12 }),
+    picture('toys/globe-whole').at({ x: 30.1, y: -38.5, scale: [0.223, 0.22], mirrored: true }),
+  ],
+});
+
+/** Waits beside the others, but nothing ever carries it. */
+export const carriedPot = symbol('xdfgfdgdasdrag', {
+  layers: [
+    emptyHand.held(0).at({ x: 38.1, y: 10.4, scale: 1.078, turn: 7.7 }),
+    picture('carried/toy-pot-carried').at({ x: -35.9, y: -22, scale: 0.479 }),
+  ],
+});

@@ -1,0 +1,43 @@
+/** The two dish racks: the wet one beside the sink takes what Mom has washed, the dry one what Pemma has dried. */
+import { picture } from '../../art/words.ts';
+import { stop } from '../../cast/scripts.ts';
+import { plate, spoon } from '../../props/things.ts';
+import { symbol } from '../../stage/index.ts';
+import { cup } from './sink-things.ts';
+import { wetCup, wetPlate, wetRackBase, wetSpoon } from './things.ts';
+
+/** In the room it is turned by -3.3 degrees, but its pictures are drawn as they stand there. */
+export const wetRack = symbol('dryrack', {
+  layers: [
+    picture('kitchen/wet-dish-rack-front').at({ x: -95, y: -69, scale: 0.542, turn: 3.3 }),
+    wetCup.named('c1').at({ x: 44, y: -13 }),
+    wetCup.named('c2').at({ x: 22, y: -10 }),
+    wetSpoon.named('spoon').at({ x: 56, y: -33, turn: 12 }),
+    wetPlate.named('d1').at({ x: 45, y: -30 }),
+    wetPlate.named('d2').at({ x: 37, y: -36 }),
+    picture('kitchen/wet-dish-rack-back').at({ x: -95, y: -69, scale: 0.542, turn: 3.3 }),
+    wetRackBase.at({ x: -6.6, y: -2.1, turn: 3.3 }),
+  ],
+  scripts: { 0: stop },
+});
+
+/** Six plates stand on edge in a row. */
+const plates = (['d1', 'd2', 'd3', 'd4', 'd5', 'd6'] as const).map((name, i) =>
+  plate.named(name).at({ x: [18.5, 26.5, 34.1, 41.7, 49.3, 56.9][i]!, y: -4.1, scale: [0.631, 1.015], skew: [44.4, -167] }),
+);
+
+export const dryRack = symbol('dryrak', {
+  layers: [
+    picture('kitchen/dry-dish-rack-front-rail').at({ x: -76.6, y: -4.2, scale: 0.567 }),
+    spoon.named('spoon').at({ x: -62.5, y: 9.1, turn: -176.6 }),
+    picture('kitchen/dry-dish-rack-cup').at({ x: -78.9, y: -8.7, scale: 0.567 }),
+    picture('kitchen/dry-dish-rack-front-bar').at({ x: -72.1, y: 13.9, scale: 0.567 }),
+    cup.named('c1').at({ x: -15.2, y: 28.9, scale: [0.945, 0.559] }),
+    plates,
+    cup.named('c2').at({ x: -16.3, y: 20.4, scale: [0.85, 0.503] }),
+    picture('kitchen/dry-dish-rack-tray').at({ x: -94.8, y: -20.1, scale: 0.567 }),
+    picture('kitchen/dry-dish-rack-back-bar').at({ x: -90.2, y: 2.6, scale: 0.567 }),
+    picture('kitchen/dry-dish-rack-plate-prongs').at({ x: 7.3, y: -4.2, scale: 0.567 }),
+    picture('kitchen/dry-dish-rack-drip-tray').at({ x: -97.1, y: 18.5, scale: 0.567 }),
+  ],
+});

@@ -1,0 +1,236 @@
+/** The sink corner and the wall cupboards: the tap and its water, the dishes, what cleans them, and where they are kept. */
+import { picture } from '../../art/words.ts';
+import { all, stop, stopAsOne, touchedAsOne, untouchable } from '../../cast/scripts.ts';
+import { flatShadow, plate, smallFlatShadow, spoon } from '../../props/things.ts';
+import { touchArea } from '../../props/utility.ts';
+import { filled, frames, show, symbol, within, type Part, type Place } from '../../stage/index.ts';
+import { blueCup, dryingClothShadow, sinkWater, spongeShadow, waterTap } from './things.ts';
+
+// The tap
+
+const trickle = symbol('pipewaterani', {
+  frames: 4,
+  layers: [
+    frames({
+      0: picture('kitchen/tap-trickle-first'),
+      1: picture('kitchen/tap-trickle-second'),
+      2: picture('kitchen/tap-trickle-first'),
+      3: picture('kitchen/tap-trickle-first'),
+    }),
+  ],
+});
+
+const stream = symbol('water_fall', {
+  frames: 6,
+  layers: [
+    picture('kitchen/tap-stream-first').on(0, 1),
+    picture('kitchen/tap-stream-second').on(2, 3),
+    picture('kitchen/tap-stream-third').on(4, 5),
+  ],
+});
+
+const tapPicture = () => picture('kitchen/water-tap').at({ x: -31.5, y: -42, scale: 0.25 });
+const fromSpout = () => trickle.at({ x: -23.3, y: -2.3, scale: 0.25 });
+
+const tapTrickling = symbol('pipe2', { layers: [tapPicture(), fromSpout().at({ scale: [0.25, 0.2] })] });
+
+const tapRunning = symbol('pipe3', {
+  layers: [
+    tapPicture(),
+    fromSpout(),
+    within('M-34 -4H-6V47Q-20 53 -34 47Z', [stream.at({ x: -8.3, y: -2.3, scale: 0.25, mirrored: true })]),
+  ],
+});
+
+/** 0 off, 1 a trickle, 2 running. */
+export const tap = symbol('pipe', {
+  frames: 3,
+  layers: [touchArea(-36, -46, 72, 90), frames({ 0: waterTap.at({}), 1: tapTrickling.at({}), 2: tapRunning.at({}) })],
+  scripts: { 0: stopAsOne },
+});
+
+// The basin. In the room it is turned by three degrees, but its pictures are drawn as they stand there.
+
+/** The water rocks the dishes a little. */
+const rockingWater = symbol('bu', {
+  frames: 30,
+  layers: [
+    sinkWater
+      .at({ x: -6.4, y: -7.3, reg: [87.6, 29.8] })
+      .to(14, { y: -8 })
+      .to(29, { y: -7.3 }),
+  ],
+});
+
+const bowlInBasin = symbol('milkplatcopy2', {
+  layers: [
+    picture('animals/cat/cat-bowl-milk-leftovers').at({ x: -20, y: -14.4, scale: [0.133, 0.056] }),
+    picture('animals/cat/cat-bowl').at({ x: -29, y: -17, scale: 0.25 }),
+  ],
+});
+
+/** The plate lies flat, so that it is round. */
+export const laidFlat = (size: number, turn = 0): Place => ({
+  scale: [1.95 * size, 2.29 * size],
+  skew: [100 + turn, 165.9 + turn],
+});
+const lying = (x: number, y: number, turn = 0): Place => ({ x, y, reg: [-8.6, 8.3], ...laidFlat(0.59, turn) });
+
+export const basin = symbol('basin', {
+  layers: [
+    picture('kitchen/sink-front').at({ x: -125, y: -69, scale: 0.542, turn: 3 }),
+    bowlInBasin.named('milkC2').at({ x: -25, y: -34 }),
+    plate.named('d2').at(lying(0, -10)),
+    rockingWater.at({ x: -0.7, y: -18.1, scale: 0.9, reg: [-0.7, 0] }),
+    plate.named('d3').at(lying(17, 0, -8)),
+    blueCup.named('c2').at({ x: 29, y: -16, scale: [1, 0.625] }),
+    spoon.named('spoon').at({ x: -12, y: -40, turn: 32 }),
+    blueCup.named('c1').at({ x: 5, y: -25, scale: [1, 0.625] }),
+    plate.named('d1').at(lying(-24, -26, 10)),
+    plate.named('d4').at(lying(-47, -37, -14)),
+    picture('kitchen/sink-back').at({ x: -122.7, y: -71.1, scale: 0.542, turn: 3 }),
+  ],
+});
+
+// What cleans and dries
+
+/** 0 dry, 1 with foam. */
+const sponge = () =>
+  frames({
+    0: picture('cleaning/sponge-dry').at({ x: -21.8, y: -17, scale: 0.128 }),
+    1: [
+      picture('cleaning/sponge-foam').at({ x: -19.5, y: -21, scale: 0.05 }),
+      picture('cleaning/sponge-dry').at({ x: -21.8, y: -17, scale: 0.128 }),
+    ],
+  });
+
+export const spongeOnSink = symbol('clinecopy2DFBAZ', {
+  frames: 2,
+  layers: [sponge(), spongeShadow.at({ x: 1.5, y: 2, scale: 0.51, alpha: 0.5 })],
+  scripts: { 0: stopAsOne },
+});
+
+export const spongeInHand = symbol('cline', { frames: 2, layers: [sponge()], scripts: { 0: stopAsOne } });
+
+/** The pump over the body. */
+export const soapBottleParts = () => [
+  picture('cleaning/soap-bottle-pump').at({ x: -10.8, y: -27, scale: 0.102 }),
+  picture('cleaning/soap-bottle-body').at({ x: -17.5, y: -12, scale: [0.236, 0.239] }),
+];
+
+export const soapBottle = symbol('Gril', { layers: [soapBottleParts()], scripts: { 0: touchedAsOne } });
+
+export const dryingCloth = symbol('dryclouth', {
+  layers: [
+    picture('cleaning/drying-cloth-on-rail').at({ x: -22.3, y: -33, scale: 0.298 }),
+    dryingClothShadow.at({ x: 1.5, y: 1.5, scale: 1.19, alpha: 0.512 }),
+  ],
+  scripts: { 0: stopAsOne },
+});
+
+// In the wall cupboards
+
+/** 0 low, 1 after Mom has put more on it. */
+export const plateStack = symbol('dishes', {
+  frames: 2,
+  layers: [
+    frames({
+      0: picture('kitchen/plate-stack-low').at({ x: -35.2, y: -42.5, scale: 0.5 }),
+      1: picture('kitchen/plate-stack-high').at({ x: -35.2, y: -64.5, scale: 0.5 }),
+    }),
+  ],
+  scripts: { 0: stopAsOne },
+});
+
+/** Told tall, because wherever it stands it is squeezed. */
+export const cup = symbol('cup', {
+  layers: [
+    picture('kitchen/blue-cup').at({ x: -16.3, y: -28, scale: [0.25, 0.4] }),
+    flatShadow.at({ x: -2, y: 15, scale: [0.29, 0.24] }),
+  ],
+});
+
+/** 0 closed, 1 open. */
+const cupboardDoor = (name: string, closed: Part, open: Part, enter = stopAsOne) =>
+  symbol(name, { frames: 2, layers: [frames({ 0: closed, 1: open })], scripts: { 0: enter } });
+
+export const backDoor = cupboardDoor(
+  'selfdoor5',
+  picture('kitchen/wall-cupboard-back-door-closed').at({ x: -85.7, y: -57.8, scale: 0.5 }),
+  picture('kitchen/wall-cupboard-back-door-open').at({ x: -86.2, y: -65.8, scale: 0.5 }),
+);
+/** The cookies are behind it. */
+export const cornerDoor = cupboardDoor(
+  'seldoor3',
+  picture('kitchen/wall-cupboard-corner-door').at({ x: -22, y: -60.7, scale: [0.293, 0.324] }),
+  picture('kitchen/wall-cupboard-corner-door').at({ x: -22, y: -60.7, scale: [0.26, 0.324], mirrored: true }),
+);
+export const middleDoor = cupboardDoor(
+  'selfdoor',
+  picture('kitchen/wall-cupboard-middle-door-closed').at({ x: -39.1, y: -77.4, scale: [0.376, 0.433] }),
+  picture('kitchen/wall-cupboard-middle-door-open').at({ x: -69, y: -79.5, scale: [0.378, 0.433] }),
+);
+export const endDoor = cupboardDoor(
+  'selfdoor1',
+  picture('kitchen/wall-cupboard-end-door-closed').at({ x: -45.5, y: -91.9, scale: [0.376, 0.433] }),
+  picture('kitchen/wall-cupboard-end-door-open').at({ x: 6.9, y: -99.7, scale: [0.378, 0.433] }),
+  stop,
+);
+
+/** A petal of the felt flower on which the cookie jar stands. */
+const petal = (x: number, y: number) =>
+  show(
+    filled('M-16 0A16 6 0 1 0 16 0A16 6 0 1 0 -16 0Z', {
+      radial: [-4, -2, 0, 0, 0, 17],
+      stops: [
+        [0, '#C4E89A'],
+        [1, '#6FAE4B'],
+      ],
+    }),
+  ).at({ x, y });
+
+/** 0 the jar, 1 what it stood on. */
+export const cookieJar = symbol('cookisbottelcopy', {
+  frames: 2,
+  layers: [
+    frames({
+      0: [
+        picture('food/cookie-jar-on-shelf').at({ x: -44.4, y: -40.2, scale: 0.419 }),
+        smallFlatShadow.at({ x: 1, y: 35, scale: [1.45, 1.1] }),
+      ],
+      1: [petal(0, 33), petal(-19, 31), petal(19, 31), petal(-11, 37), petal(11, 37)],
+    }),
+  ],
+  scripts: {
+    0: all(stopAsOne, (clip) => (clip.mouseEnabled = true)),
+    1: all(stop, untouchable),
+  },
+});
+
+// On the wall
+
+export const utensilRail = symbol('Symbol83', {
+  layers: [
+    picture('kitchen/utensil-rail').at({ x: -53, y: -44, scale: 0.5 }),
+    picture('kitchen/spatula-on-rail').at({ x: -43.8, y: -32.8, scale: 0.25 }),
+    picture('kitchen/wooden-spoon-on-rail').at({ x: -12.6, y: -23.9, scale: 0.25 }),
+    picture('kitchen/whisk-on-rail').at({ x: 18.6, y: -15.1, scale: 0.25 }),
+  ],
+});
+
+/** Light on the worktop: three slanted stripes that fade downwards. */
+export const shine = symbol('bdxbxb', {
+  layers: [
+    ['M38 0H62L24 180H0Z', 'M70 0H104L66 180H32Z', 'M112 0H130L92 180H74Z'].map((stripe) =>
+      show(
+        filled(stripe, {
+          linear: [0, 0, 0, 180],
+          stops: [
+            [0, 'rgba(255, 255, 255, 0.302)'],
+            [1, 'rgba(255, 255, 255, 0)'],
+          ],
+        }),
+      ),
+    ),
+  ],
+});

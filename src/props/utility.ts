@@ -1,0 +1,23 @@
+/** Shapes that nobody is meant to see, and symbols that hold a place and show nothing. */
+import { box, filled, show, symbol, type Part } from '../stage/index.ts';
+
+/** Too faint for the eye, but there for the finger: it makes a small thing easier to touch. */
+export const touchArea = (x: number, y: number, width: number, height: number): Part =>
+  show(filled(box(x, y, width, height), 'rgba(255, 255, 255, 0.008)'));
+
+/** Where something can be put down or picked up. Each level lays its own over its places. */
+export const zone = symbol('hitArea', { layers: [touchArea(-58, -43, 116.1, 86.1)] });
+
+/** A zone by its edges on the stage. */
+export const zoneOver = <N extends string>(name: N, left: number, right: number, top: number, bottom: number): Part<N> => {
+  const scale = [(right - left) / 116.1, (bottom - top) / 86.1] as const;
+  return zone.named(name).at({ x: left + 58 * scale[0], y: top + 43 * scale[1], scale });
+};
+
+/** Darkens a finished level behind the level-up panel, with a margin all round. */
+export const dimmer = symbol('Symbol32copy', {
+  layers: [show(filled(box(-425.25, -252.05, 850.5, 504.1), '#000000')).at({ x: 393.3, y: 235.2 })],
+});
+
+export const emptyMixer = symbol('mixer', {});
+export const emptyHand = symbol('bighandcursorcopy', { frames: 0 });
