@@ -25,41 +25,53 @@ export interface Animal<H extends string, T extends string, L extends string> {
   readonly legs: Readonly<Record<L, Standing>>;
 }
 
-/** A number is the height of what stays on the ground: 1 at rest, less as it crouches. */
+/** How high a leg is drawn, or how wide and high, while its paw stays on the ground; or how it has left the ground. */
+export type Leg = number | Point | Shift;
+
 export type AnimalPose<H extends string, T extends string, L extends string> = {
-  readonly body?: Shift | number;
+  /** A number is its height as it stays on the ground. */
+  readonly body?: number | Shift;
   readonly head?: Shift;
-} & { readonly [part in H | T]?: Shift } & { readonly [leg in L]?: Shift | number };
+} & {
+  /** A pair is how wide and high a part of the head is drawn, however large the head is. */
+  readonly [part in H]?: Point | Shift;
+} & { readonly [part in T]?: Shift } & { readonly [leg in L]?: Leg };
+
+const isSize = (told: Leg | undefined): told is Point => Array.isArray(told);
 
 const shifted = (at: Spot, { by: [x, y] = [0, 0], turn = 0, scale: [across, down] = [1, 1] }: Shift = {}): Spot =>
   turnedSpot({ ...at, x: at.x + x, y: at.y + y, scale: [at.scale[0] * across, at.scale[1] * down] }, turn);
 
-const standing = ({ at, ground }: Standing, told: Shift | number = 1): Spot =>
-  shifted(at, typeof told === 'number' ? { scale: [1, told], by: [0, (1 - told) * ground * at.scale[1]] } : told);
+const standing = ({ at, ground }: Standing, told: Leg = 1): Spot => {
+  if (typeof told === 'object' && !isSize(told)) return shifted(at, told);
+  const [across, down] = typeof told === 'number' ? [1, told] : told;
+  return shifted(at, { scale: [across, down], by: [0, (1 - down) * ground * at.scale[1]] });
+};
 
 export function animalAt<H extends string, T extends string, L extends string>(
   { body, neck, head, tail, legs }: Animal<H, T, L>,
   pose: AnimalPose<H, T, L>,
 ): Readonly<Record<H | T | L | 'body', Spot>> {
-  const told = pose as Readonly<Record<string, Shift | number | undefined>>;
+  const told = pose as Readonly<Record<string, Leg | undefined>>;
   const bodyAt = standing(body, pose.body);
-  /** How far the body has taken a point along. */
-  const taken = (point: Point): Point => less(pointOf(bodyAt, less(point, [body.at.x, body.at.y])), point);
-  const along = (at: Spot): Spot => shifted(at, { by: taken([at.x, at.y]) });
-
-  const neckAt = spot({ x: neck[0], y: neck[1] });
-  const headAt = shifted(shifted(neckAt, { by: taken(neck) }), pose.head);
+  /** A part that the body takes along. */
+  const along = (at: Spot): Spot => {
+    const [x, y] = pointOf(bodyAt, less([at.x, at.y], [body.at.x, body.at.y]));
+    return { ...at, x, y };
+  };
+  const headAt = shifted(along(spot({ x: neck[0], y: neck[1] })), pose.head);
   const { turn = 0, scale } = pose.head ?? {};
 
-  const each = <K extends string, V>(parts: Readonly<Record<K, V>>, place: (part: V, told: Shift | number | undefined) => Spot) =>
+  const each = <K extends string, V>(parts: Readonly<Record<K, V>>, place: (part: V, told: Leg | undefined) => Spot) =>
     Object.fromEntries(Object.entries<V>(parts).map(([name, part]) => [name, place(part, told[name])])) as Record<K, Spot>;
   return {
     body: bodyAt,
-    ...each(head, (at, more) => {
+    ...each(head, (at, own) => {
       const [x, y] = pointOf(headAt, less([at.x, at.y], neck));
-      return shifted({ ...shifted(at, { turn, scale }), x, y }, more as Shift);
+      const onHead = { ...shifted(at, { turn, scale: isSize(own) ? own : scale }), x, y };
+      return isSize(own) ? onHead : shifted(onHead, own as Shift);
     }),
-    ...each(tail, (at, more) => shifted(along(at), more as Shift)),
-    ...each(legs, (leg, more) => (typeof more === 'object' ? shifted(along(leg.at), more) : standing(leg, more))),
+    ...each(tail, (at, own) => shifted(along(at), own as Shift)),
+    ...each(legs, (leg, own) => (typeof own === 'object' && !isSize(own) ? shifted(along(leg.at), own) : standing(leg, own))),
   };
 }
