@@ -1,5 +1,4 @@
 /** Every symbol of the game. Who imports this has the whole library. */
-import './screens/welcome-pemma.ts';
 import './cast/mom/eyes.ts';
 import './cast/mom/hands.ts';
 import './cast/mom/moods.ts';
@@ -23,13 +22,25 @@ import './cast/rabbit/poses.ts';
 import './levels/bedroom/props.ts';
 import './levels/bedroom/things.ts';
 import './levels/garden/things.ts';
+import './levels/kitchen/carried.ts';
 import './levels/kitchen/cat/cat.ts';
+import './levels/kitchen/fridge.ts';
+import './levels/kitchen/hand.ts';
+import './levels/kitchen/hint-bubbles.ts';
+import './levels/kitchen/props.ts';
+import './levels/kitchen/racks.ts';
+import './levels/kitchen/scene.ts';
+import './levels/kitchen/sink-things.ts';
 import './levels/kitchen/things.ts';
+import './levels/kitchen/wishes.ts';
 import './levels/living-room/things.ts';
+import './links/button-clips.ts';
 import './props/clothes-and-toys.ts';
 import './props/pointers.ts';
 import './props/things.ts';
+import './props/utility.ts';
 import './screens/things.ts';
+import './screens/welcome-pemma.ts';
 import './speech/mom.ts';
 import './speech/pemma.ts';
 
