@@ -1,4 +1,5 @@
 /** Every symbol of the game. Who imports this has the whole library. */
+import './screens/welcome-pemma.ts';
 import './cast/mom/eyes.ts';
 import './cast/mom/hands.ts';
 import './cast/mom/moods.ts';
@@ -37,10 +38,10 @@ import './levels/living-room/things.ts';
 import './links/button-clips.ts';
 import './props/clothes-and-toys.ts';
 import './props/pointers.ts';
+import './props/soft-toys.ts';
 import './props/things.ts';
 import './props/utility.ts';
 import './screens/things.ts';
-import './screens/welcome-pemma.ts';
 import './speech/mom.ts';
 import './speech/pemma.ts';
 
