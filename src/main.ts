@@ -1,7 +1,7 @@
 /** The page around the game: pause overlay, pointer, guards, and the start once everything has loaded. */
 import { play } from './game/controller.ts';
 import { usePage } from './game/page.ts';
-import { playSound, stopSound } from './game/sounds.ts';
+import { playSound, sound, stopSound } from './game/sounds.ts';
 import { expose } from './game/tidora.ts';
 import { loaded } from './shell/boot.ts';
 import { blackpatch } from './shell/elements.ts';
@@ -12,6 +12,7 @@ import { hideMouse, onTap, showBlackPatch, showMouse } from './shell/overlay.ts'
 import { createGameStage, onClick } from './shell/start.ts';
 
 usePage({ hideMouse, showMouse, showBlackPatch, fullScreen });
+expose(sound);
 expose({ playSound, stopSound, hideMouse, showMouse, showBlackPatch, makeResponsive });
 guardPage();
 

@@ -1,6 +1,6 @@
 /** Opens the built game in a browser, as a player would. */
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import { after } from 'node:test';
+import { after, afterEach } from 'node:test';
 import { serve } from '../../tools/serve.ts';
 import { openBrowser } from './browser.ts';
 
@@ -8,6 +8,11 @@ const server = await serve(0);
 const address = `http://localhost:${(server.address() as { port: number }).port}/`;
 const browser = await openBrowser();
 
+const pages: Page[] = [];
+
+afterEach(async () => {
+  for (const page of pages.splice(0)) await page.close();
+});
 after(async () => {
   await browser.close();
   server.closeAllConnections();
@@ -29,6 +34,7 @@ export async function openGame(
   before: (page: Page) => Promise<unknown> = async () => {},
 ) {
   const page = await browser.newPage(options);
+  pages.push(page);
   const errors: string[] = [];
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   page.on('pageerror', (error) => errors.push(String(error)));

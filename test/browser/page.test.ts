@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { computer, openGame, phone, started } from './game.ts';
+
+const sizes = (page: Page) =>
+  page.evaluate(`[canvas.width, canvas.height, canvas.getBoundingClientRect().width, canvas.getBoundingClientRect().height]`);
+
+/** What `tidora` shows under these names. */
+const shown = (page: Page, ...names: string[]) => page.evaluate(`${JSON.stringify(names)}.map((name) => tidora[name])`);
+
+test('the percentage counts up to 100 while everything loads, and then the game starts', async () => {
+  const { page, errors } = await openGame(computer, (page) =>
+    page.addInitScript(`
+      told = [];
+      new MutationObserver(() => {
+        const text = document.getElementById('progress_count')?.textContent;
+        if (text && text !== told.at(-1)) told.push(text);
+      }).observe(document, { subtree: true, childList: true, characterData: true });`),
+  );
+  await started(page);
+  const told = (await page.evaluate('told')) as string[];
+  assert.equal(told.shift(), 'Loading...');
+  const counted = told.map((text) => Number(/^(\d+)%$/.exec(text)![1]));
+  assert.ok(counted.length > 10 && counted.at(-1) === 100);
+  assert.deepEqual(
+    counted,
+    counted.toSorted((a, b) => a - b),
+  );
+  assert.deepEqual(errors, []);
+});
+
+test('the canvas fits the window, and on a phone fills it', async () => {
+  for (const [options, expected] of [
+    [computer, [1024, 614, 1024, 614.4]],
+    [{ viewport: { width: 1000, height: 480 }, deviceScaleFactor: 2 }, [1600, 960, 800, 480]],
+    [phone, [2560, 1440, 1280, 720]],
+  ] as const) {
+    const { page } = await openGame(options);
+    await started(page);
+    const [width, height, ...display] = (await sizes(page)) as number[];
+    assert.deepEqual([width, height, ...display.map((length) => Math.round(length * 10) / 10)], expected);
+  }
+});
+
+test('a phone held upright is silent and frozen until it is turned, from the start on', async () => {
+  const { page } = await openGame({ ...phone, viewport: { width: 720, height: 1280 } });
+  await started(page);
+  for (const turn of ['upright', 'wide', 'upright again', 'wide again']) {
+    const isWide = turn.startsWith('wide');
+    await page.setViewportSize(isWide ? { width: 1280, height: 720 } : { width: 720, height: 1280 });
+    await page.waitForSelector('#portraitHint', { state: isWide ? 'hidden' : 'visible' });
+    assert.deepEqual(await shown(page, 'lockGame', 'volume'), isWide ? [null, 1] : [1, 0.0001], turn);
+  }
+});
+
+test('a browser that hides the page sends the game to the background', async () => {
+  const { page } = await openGame();
+  await started(page);
+  const hide = (hidden: boolean) =>
+    page.evaluate(`
+      Object.defineProperty(document, 'hidden', { value: ${hidden}, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));`);
+  await hide(true);
+  assert.deepEqual(await shown(page, 'muted', 'volume', 'active'), [true, 0.0001, false]);
+  await hide(false);
+  assert.deepEqual(await shown(page, 'muted', 'volume', 'active'), [false, 1, true]);
+});
+
+test('the house card comes in the place of a reward video and goes at a touch', async () => {
+  const { page } = await openGame(phone);
+  await started(page);
+  await page.evaluate(`tidora.loadAd('rewardvideo', false)`);
+  await page.waitForFunction('tidora.isRewardLoaded');
+  await page.evaluate(`tidora.playAd('rewardvideo', 'levelup')`);
+  assert.deepEqual(await shown(page, 'isAdPlaying', 'muted'), [true, true]);
+  await page.waitForSelector('.card.open');
+  await page.touchscreen.tap(640, 360);
+  await page.waitForSelector('.card', { state: 'detached' });
+  assert.deepEqual(await shown(page, 'isAdPlaying', 'muted', 'volume'), [false, false, 1]);
+});
+
+test('a page whose first tick comes late still starts', async () => {
+  const { page, errors } = await openGame(computer, (page) =>
+    page.addInitScript(`
+      const soon = requestAnimationFrame;
+      requestAnimationFrame = (then) => setTimeout(soon, 400, then);`),
+  );
+  await started(page);
+  assert.equal(await page.evaluate('tidora.currentScreen !== null'), true);
+  assert.deepEqual(errors, []);
+});
+
+test('the console names a file that has not loaded, and the game goes on if it can', async () => {
+  const { page, errors } = await openGame(computer, (page) => page.route('**/_73.png', (route) => route.abort()));
+  await started(page);
+  assert.ok(errors.some((error) => error.includes('images/_73.png')));
+
+  const other = await openGame(computer, (page) => page.route('**/manifest.json*', (route) => route.fulfill({ status: 404 })));
+  await other.page.waitForTimeout(300);
+  assert.ok(other.errors.some((error) => error.includes('manifest.json')));
+  assert.equal(await other.page.textContent('#progress_count'), 'Loading...');
+});
