@@ -1,7 +1,7 @@
 /**
  * How Pemma breathes, and her moods, which are little more: eyes, a mouth and a way to breathe.
  *
- *     export const pemmaWorriesWithBowl = breathing('Babystnd34tensefruit', standing, {
+ *     export const pemmaWorriesWithBowl = breathing('Babystnd34tensebowl', standing, {
  *       ...tense, out: 12, back: 12, dress: 'apron',
  *       pose: { near: { wrist: [-16.1, 84.7] }, far: { wrist: [-77.5, 72.9], hand: 'softlyClosed' } },
  *       held: saladBowl.at({ x: -64.3, y: 68.6, scale: 0.855, mirrored: true }),
@@ -21,13 +21,18 @@ export interface Breath {
   /** What is different at the peak. A turn of the head comes on top of that of the pose. */
   readonly peak: Pose;
   readonly pose?: Pose;
+  /** Her mouth all the while, unless the pose tells it. */
+  readonly grin?: Pose['grin'];
 }
 
-export const breath = ({ out, back, peak, pose = {} }: Breath): Readonly<Record<number, Pose>> => ({
-  0: pose,
-  [out]: { ...pose, ...peak, head: (pose.head ?? 0) + (peak.head ?? 0) },
-  [out + back]: pose,
-});
+export function breath({ out, back, peak, pose, grin = [1, 1] }: Breath): Readonly<Record<number, Pose>> {
+  const atRest: Pose = { grin, ...pose };
+  return {
+    0: atRest,
+    [out]: { ...atRest, ...peak, head: (atRest.head ?? 0) + (peak.head ?? 0) },
+    [out + back]: atRest,
+  };
+}
 
 export interface Breathing<Dress extends string, N extends string> extends Omit<Telling<Dress, N>, 'poses'>, Breath {
   readonly order?: (pemma: Pemma) => Layers<N>;
@@ -73,7 +78,7 @@ export const sad = {
   mouth: 'worried',
   out: 9,
   back: 10,
-  pose: { grin: [1.037, 1.037] },
+  grin: [1.037, 1.037],
   peak: {
     head: 2.5,
     headBy: [1, -4],

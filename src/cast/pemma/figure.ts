@@ -39,19 +39,7 @@
  */
 import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
 import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
-import {
-  carried,
-  inTurn as handsInTurn,
-  less,
-  moving,
-  pointOf,
-  spot,
-  told,
-  turnedSpot,
-  type Point,
-  type Spot,
-  type Track,
-} from '../spots.ts';
+import { carried, less, moving, pointOf, spot, told, turnedSpot, type Point, type Spot, type Track } from '../spots.ts';
 import {
   armIn,
   kneelingBuild,
@@ -187,7 +175,7 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
       const build = anatomy[side];
       const hands = stances.map(([frame, , pose]) => [frame, pose[side]?.hand ?? build.handAtRest] as const);
       const steps = stances.map(([frame, at]) => [frame, at[side]] as const);
-      return movingArm(swinging(build, steps), handsInTurn(hands, hand), build.forearmLook(), build.upperArmLook());
+      return movingArm(swinging(build, steps), hand(Object.fromEntries(hands)), build.forearmLook(), build.upperArmLook());
     };
     const firstEye = moving(eye('first'), track('firstEye'));
     const secondEye = moving(eye('second'), track('secondEye'));

@@ -109,7 +109,7 @@ export const pemmaKneelingTense = breathing('baby34sittingbskettensewacth', knee
 export const pemmaKneelingSobbing = breathing('baby34sittingbsketsobbing', kneeling, {
   ...sad,
   hair: pemmaHair2,
-  pose: {},
+  grin: [1, 1],
   peak: {
     head: 3.2,
     headBy: [1.2, -2.7],

@@ -47,7 +47,7 @@ interface PemmaRig<N extends string, M extends string> extends Omit<Rig<N, M>, '
 /**
  * A rig whose labelled states do what their labels say. One that does something else tells it itself:
  *
- *     pemmaRig('Mc_Babystndstep4', {
+ *     pemmaRig('Mc_Babystnd', {
  *       at: { x: -2.4, y: -55.2 },
  *       states: [
  *         ['normal', pemmaCalm, noMoodSounds],
