@@ -25,7 +25,7 @@
  */
 import type { Ladder } from './patience.ts';
 import type { Rules } from './rules.ts';
-import type { Directions } from './scene.ts';
+import type { Directions, Path } from './scene.ts';
 import type { PlayState, Side } from './state.ts';
 
 interface Wish {
@@ -39,25 +39,26 @@ interface Wish {
 }
 
 /** One touch is all. */
-export interface Touching extends Wish {
-  readonly touch: string;
+export interface Touching<Name extends string = string> extends Wish {
+  readonly touch: Path<Name>;
 }
 
 /** One touch takes something, another puts it down. In between it follows the finger. */
-export interface Carrying extends Wish {
+export interface Carrying<Name extends string = string> extends Wish {
   /** What is touched: any of these. */
-  readonly take: string | readonly string[];
+  readonly take: Path<Name> | readonly Path<Name>[];
   /** What follows the finger in its place. */
-  readonly as: string;
+  readonly as: Name;
   /** What changes where it was taken. If not told, it is gone. */
-  readonly leaving?: Directions;
+  readonly leaving?: Directions<Name>;
   /** The hand's label while it points at where to put it. */
   readonly handThen?: string;
   /** A figure or a hit area. */
-  readonly to: string;
+  readonly to: Name;
 }
 
-export type Move = Touching | Carrying;
+/** `Name` is what the scene calls its parts. */
+export type Move<Name extends string = string> = Touching<Name> | Carrying<Name>;
 
 export type PlaceFlag = Extract<keyof PlayState, `pos${string}`>;
 

@@ -2,16 +2,16 @@
 import type { Level } from '../../game/level.ts';
 import { restless, restlessWith } from '../../game/patience.ts';
 import { pemma } from '../../game/people.ts';
-import { now, thing } from '../../game/scene.ts';
 import { state } from '../../game/state.ts';
 import { moves } from './moves.ts';
 import { unplayed } from './moves-unplayed.ts';
+import { now, thing } from './parts.ts';
 
 /** Pemma stands at the table, by her toy stove. Everybody else comes later. */
-const offStage = ['baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom3', 'mom4', 'cat'];
-const putAway = ['milkC1', 'milk_floor', 'globe2', 'iceC1', 'cookie2', 'cup1', 'cup2', 'gas1'];
-const notYetWashed = ['basin.milkC2', 'basin.d2', 'wet_rack.spoon', 'wet_rack.c1', 'wet_rack.c2', 'wet_rack.d1'];
-const notYetDried = ['dry_rack.d1', 'dry_rack.d2', 'dry_rack.spoon', 'dry_rack.c1'];
+const offStage = ['baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom3', 'mom4', 'cat'] as const;
+const putAway = ['milkC1', 'milk_floor', 'globe2', 'iceC1', 'cookie2', 'cup1', 'cup2', 'gas1'] as const;
+const notYetWashed = ['basin.milkC2', 'basin.d2', 'wet_rack.spoon', 'wet_rack.c1', 'wet_rack.c2', 'wet_rack.d1'] as const;
+const notYetDried = ['dry_rack.d1', 'dry_rack.d2', 'dry_rack.spoon', 'dry_rack.c1'] as const;
 
 export const kitchen: Level = {
   setInitState() {

@@ -1,13 +1,12 @@
 /** Pemma has a cookie and the cat spills the milk. Pemma clears up. */
-import { bring } from '../../game/bring.ts';
 import { later } from '../../game/later.ts';
-import type { Move } from '../../game/level.ts';
 import { mom, pemma } from '../../game/people.ts';
-import { hidden, now, shown } from '../../game/scene.ts';
+import { hidden, shown } from '../../game/scene.ts';
 import { hush } from '../../game/sounds.ts';
 import { state } from '../../game/state.ts';
+import { bring, now, type KitchenMove } from './parts.ts';
 
-export const catMoves: readonly Move[] = [
+export const catMoves: readonly KitchenMove[] = [
   {
     key: 'h_door2',
     hand: 'door2',

@@ -6,14 +6,13 @@
  *
  * So there is always a piece in the wet rack. The last one stays.
  */
-import { bring } from '../../game/bring.ts';
 import { draw } from '../../game/chance.ts';
-import type { Move } from '../../game/level.ts';
 import { mom, pemma } from '../../game/people.ts';
 import { tell } from '../../game/rules.ts';
-import { hidden, now, shown, thing } from '../../game/scene.ts';
+import { hidden, shown } from '../../game/scene.ts';
 import { handles, hush, playSound } from '../../game/sounds.ts';
 import { state } from '../../game/state.ts';
+import { bring, now, thing, type KitchenMove } from './parts.ts';
 
 /** Each bears the same name in the basin and in the wet rack. */
 const pieces = [
@@ -21,7 +20,7 @@ const pieces = [
   { wash: 'm_dishB2', dry: 'h_dish2', name: 'd2', carried: 'Ddish', drying: 'clean_dish', placing: 'place_dish' },
   { wash: 'm_cupB', dry: 'h_cup', name: 'c1', carried: 'Dcup', drying: 'clean_cup', placing: 'place_cup_cloth' },
   { wash: 'm_spoonB', dry: 'h_spoon', name: 'spoon', carried: 'Dspoon', drying: 'clean_spoon', placing: 'place_spoon_cloth' },
-];
+] as const;
 
 /** Mom's next piece from the basin. When she has had them all she leaves the sink. */
 export function randomHintU(): void {
@@ -41,9 +40,9 @@ function randomHintDry(): void {
 
 const momHolds = (pose: string, withSpoon: string) => now({ mom1: state.currentUtensil === 'm_spoonB' ? withSpoon : pose });
 
-export const dishMoves: readonly Move[] = [
+export const dishMoves: readonly KitchenMove[] = [
   // Mom washes
-  ...pieces.map(({ wash, name, carried }): Move => ({
+  ...pieces.map(({ wash, name, carried }): KitchenMove => ({
     key: wash,
     hand: wash,
     take: 'hitDishB',
@@ -148,7 +147,7 @@ export const dishMoves: readonly Move[] = [
       randomHintDry();
     },
   },
-  ...pieces.map(({ dry, name, carried, drying }): Move => ({
+  ...pieces.map(({ dry, name, carried, drying }): KitchenMove => ({
     key: dry,
     hand: dry,
     take: 'hitWetRack',
@@ -173,7 +172,7 @@ export const dishMoves: readonly Move[] = [
       },
     },
   })),
-  ...['h_dropU', 'h_dropU1'].map((key): Move => ({
+  ...['h_dropU', 'h_dropU1'].map((key): KitchenMove => ({
     key,
     touch: 'baby2',
     then: () => now({ baby2: pieces.find(({ dry }) => dry === state.crntUtensilH)!.placing }),

@@ -1,17 +1,16 @@
 /** Mom fills the fridge and finds ice cream in it. There are two spoons. */
-import { bring } from '../../game/bring.ts';
 import { later } from '../../game/later.ts';
-import type { Move } from '../../game/level.ts';
 import { laugh, mom, pemma } from '../../game/people.ts';
-import { hidden, now, shown } from '../../game/scene.ts';
+import { hidden, shown } from '../../game/scene.ts';
 import { hush } from '../../game/sounds.ts';
+import { bring, now, type KitchenMove } from './parts.ts';
 
 function momSeeks(key: string): void {
   mom.seeks(key, 20);
   later(20, () => mom.growsRestless());
 }
 
-export const iceCreamMoves: readonly Move[] = [
+export const iceCreamMoves: readonly KitchenMove[] = [
   bring(mom, 2, {
     key: 'm_mom13',
     take: 'mom3',

@@ -5,11 +5,12 @@
 import { draw } from '../../game/chance.ts';
 import { mom, pemma } from '../../game/people.ts';
 import type { Rules } from '../../game/rules.ts';
-import { hidden, now, shown, thing } from '../../game/scene.ts';
+import { hidden, shown } from '../../game/scene.ts';
 import { state } from '../../game/state.ts';
+import { now, thing } from './parts.ts';
 
 /** What there is to do for Pemma at a place, if she already stands there when the wish would take her to it. */
-const there: Readonly<Record<string, readonly [figure: string, wish: string]>> = {
+const there: Readonly<Record<string, readonly [figure: 'baby2' | 'baby3', wish: string]>> = {
   h_baby2: ['baby2', 'h_door1'],
   h_baby31: ['baby3', 'h_spoon1'],
   h_baby32: ['baby3', 'h_dish3'],

@@ -1,16 +1,15 @@
 /** All that can be done in the kitchen, in the order in which a child does it. */
-import { bring } from '../../game/bring.ts';
 import { later } from '../../game/later.ts';
-import type { Move } from '../../game/level.ts';
 import { mom } from '../../game/people.ts';
-import { hidden, now, shown } from '../../game/scene.ts';
+import { hidden, shown } from '../../game/scene.ts';
 import { handles, playSound } from '../../game/sounds.ts';
 import { state } from '../../game/state.ts';
 import { catMoves } from './moves-cat.ts';
 import { dishMoves, randomHintU } from './moves-dishes.ts';
 import { iceCreamMoves } from './moves-ice-cream.ts';
+import { bring, now, type KitchenMove } from './parts.ts';
 
-export const moves: readonly Move[] = [
+export const moves: readonly KitchenMove[] = [
   // Pemma plays at cooking, and Mom comes in
   {
     key: 'h_spoonH',
