@@ -48,6 +48,8 @@ export interface ArmBuild<H extends string> {
   /** How it hangs while nobody tells it otherwise. */
   readonly atRest: Arm;
   readonly handAtRest: H;
+  /** Whoever faces left has elbows below the way to a hand on the left. */
+  readonly facesLeft?: boolean;
 }
 
 /** Where a hand is to be. */
@@ -116,7 +118,10 @@ export function reaching<H extends string>(
 
 /** The arm at a shoulder: reaching for something, or at rest. */
 export function armAt<H extends string>(build: ArmBuild<H>, shoulder: Point, reach?: Reach<H>): Arm {
-  if (reach) return reaching(build, shoulder, reach, reach.hand ?? build.handAtRest);
+  if (reach) {
+    const { hand = build.handAtRest, elbowUp = false } = reach;
+    return reaching(build, shoulder, { ...reach, elbowUp: elbowUp !== (build.facesLeft ?? false) }, hand);
+  }
   const [{ x, y }] = build.atRest;
   return build.atRest.map((at) => ({ ...at, x: at.x + shoulder[0] - x, y: at.y + shoulder[1] - y })) as unknown as Arm;
 }

@@ -10,23 +10,18 @@
  * is washed: `held` lies over that hand and under her body. Both go with their hands.
  */
 import { Part, show, type ClipSymbol } from '../../stage/index.ts';
-import { armParts, reaching, type ArmBuild, type ArmParts, type Reach, type Wrist } from '../arm.ts';
-import { leaning, moving, pointOf, spot, told, turnedSpot, type Point, type Turns } from '../spots.ts';
+import { reaching, type ArmBuild, type Wrist } from '../arm.ts';
+import { moving, spot, turnedSpot, type Point, type Track, type Turns } from '../spots.ts';
 import { sideEyes } from './eyes.ts';
 import type { Layers, Some } from './figure.ts';
 import { nearHand, type NearHand } from './hands.ts';
 import { momPalmBehindSpoon, momSideBody, momSideForearm, momSideHead, momSideUpperArm } from './parts.ts';
+import { trunkParts, type Pose, type Trunk, type TrunkParts } from './trunk.ts';
 
 /** The poses of all her hands, and the palm that lies behind the spoon she washes. */
 type SinkHand = NearHand | 'behindSpoon';
 
-export interface SinkPose {
-  readonly head?: number;
-  readonly lean?: number;
-  readonly tall?: number;
-  readonly near?: Reach<NearHand>;
-  readonly far?: Reach<SinkHand>;
-}
+export type SinkPose = Omit<Pose<NearHand, SinkHand>, 'grin'>;
 
 export interface AtSink<N extends string> {
   readonly poses: Turns<SinkPose>;
@@ -38,17 +33,11 @@ export interface AtSink<N extends string> {
   readonly over?: Some<N>;
 }
 
-export interface MomAtSink {
+export interface MomAtSink extends TrunkParts {
   readonly eyes: Part;
   readonly head: Part;
-  readonly near: ArmParts;
-  readonly body: Part;
-  readonly far: ArmParts;
 }
 
-const bodyAtRest = spot({ x: -58, y: -53, scale: 0.687 });
-const height = 260;
-const joints = { head: [107.7, 16], near: [85.9, 49.5], far: [106.3, 45.1] } as const;
 const headAtRest = spot({ scale: 1.25, turn: 3, reg: [40, 73.6] });
 
 const bones = {
@@ -69,35 +58,24 @@ const farArm = arm<SinkHand>(
   [58, 32],
 );
 
+const trunk: Trunk<NearHand, SinkHand> = {
+  body: { at: spot({ x: -58, y: -53, scale: 0.687 }), height: 260 },
+  joints: { neck: [107.7, 16], near: [85.9, 49.5], far: [106.3, 45.1] },
+  near: nearArm,
+  far: farArm,
+  nearHand,
+  farHand: (hand) => (hand === 'behindSpoon' ? momPalmBehindSpoon.held(0) : nearHand(hand)),
+};
+
 const asPart = (look: Part | ClipSymbol): Part => (look instanceof Part ? look : show(look));
 
 export function atSink<N extends string = never>(
   { poses, head = momSideHead, eyes = sideEyes, tool = [], held = [], over = [] }: AtSink<N>,
   order?: (mom: MomAtSink) => Layers<N>,
 ): readonly Part<N>[] {
-  const stances = told(poses).map(([frame, pose]) => [frame, pose, leaning(bodyAtRest, height, pose)] as const);
-  const headTrack = stances.map(([frame, { head: bow = 0 }, at]) => {
-    const [x, y] = pointOf(at, joints.head);
-    return [frame, turnedSpot({ ...headAtRest, x, y }, bow)] as const;
-  });
-  const mom: MomAtSink = {
-    eyes: moving(asPart(eyes), headTrack),
-    head: moving(asPart(head), headTrack),
-    near: armParts(
-      nearArm,
-      nearHand,
-      stances.map(([frame, { near }, at]) => [frame, near, pointOf(at, joints.near)]),
-    ),
-    far: armParts(
-      farArm,
-      (hand) => (hand === 'behindSpoon' ? momPalmBehindSpoon.held(0) : nearHand(hand)),
-      stances.map(([frame, { far }, at]) => [frame, far, pointOf(at, joints.far)]),
-    ),
-    body: moving(
-      momSideBody.held(0),
-      stances.map(([frame, , at]) => [frame, at]),
-    ),
-  };
+  const [parts, necks] = trunkParts(trunk, momSideBody, poses);
+  const track: Track = necks.map(([frame, { neck: [x, y], head: bow = 0 }]) => [frame, turnedSpot({ ...headAtRest, x, y }, bow)]); // prettier-ignore
+  const mom: MomAtSink = { ...parts, eyes: moving(asPart(eyes), track), head: moving(asPart(head), track) };
   const usual = (): Layers<N> => [
     [mom.near.hand, mom.near.forearm],
     [tool].flat().map(mom.near.carries),

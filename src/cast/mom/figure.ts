@@ -33,24 +33,15 @@
  * At the sink, where she is seen from the side, and seated she is told the same way: see `at-sink.ts` and `seated.ts`.
  */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
-import { armParts, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
-import { leaning, moving, pointOf, spot, told, type Point, type Turns } from '../spots.ts';
+import type { ArmBuild } from '../arm.ts';
+import { spot, type Turns } from '../spots.ts';
 import { farHand, nearHand, type FarHand, type NearHand } from './hands.ts';
 import { standingHead, type HeadParts } from './head.ts';
 import type { Mouth } from './mouth.ts';
 import { momBody, momFarUpperArm, momForearm, momUpperArm } from './parts.ts';
+import { trunkParts, type Pose as PoseOf, type Trunk, type TrunkParts } from './trunk.ts';
 
-export interface Pose {
-  readonly head?: number;
-  /** Her head and neck are further on by this much. */
-  readonly headBy?: Point;
-  readonly lean?: number;
-  readonly tall?: number;
-  /** Her mouth stretches to this many times its height. */
-  readonly grin?: number;
-  readonly near?: Reach<NearHand>;
-  readonly far?: Reach<FarHand>;
-}
+export type Pose = PoseOf<NearHand, FarHand>;
 
 export type Some<N extends string> = Part<N> | readonly Part<N>[];
 export type Layers<N extends string> = readonly (Some<N> | readonly Some<N>[])[];
@@ -67,17 +58,9 @@ export interface Standing<N extends string> {
 }
 
 /** Her parts, to put in another order than the usual one. */
-export interface Mom extends HeadParts {
-  readonly near: ArmParts;
-  readonly body: Part;
-  readonly far: ArmParts;
-}
+export type Mom = HeadParts & TrunkParts;
 
 // ---- Her anatomy: where everything is as she stands calmly
-
-const bodyAtRest = spot({ x: -34.9, y: -19 });
-const height = 260.5;
-const joints = { neck: [43.6, 2.1], near: [17.8, 16.2], far: [63.1, 14.3] } as const;
 
 const forearm = { look: momForearm, reg: [0.1, -0.1], from: [-1.1, 30.2], to: [5, -33.1] } as const;
 
@@ -114,37 +97,23 @@ const farArm: ArmBuild<FarHand> = {
   handAtRest: 'resting',
 };
 
+const trunk: Trunk<NearHand, FarHand> = {
+  body: { at: spot({ x: -34.9, y: -19 }), height: 260.5 },
+  joints: { neck: [43.6, 2.1], near: [17.8, 16.2], far: [63.1, 14.3] },
+  near: nearArm,
+  far: farArm,
+  nearHand,
+  farHand,
+};
+
 // ---- Telling her
 
 export function standing<N extends string = never>(
   { body = momBody, eyes, mouth, poses, held = [], behind = [], over = [] }: Standing<N>,
   order?: (mom: Mom) => Layers<N>,
 ): readonly Part<N>[] {
-  const stances = told(poses).map(([frame, pose]) => [frame, pose, leaning(bodyAtRest, height, pose)] as const);
-  const mom: Mom = {
-    ...standingHead({
-      eyes,
-      mouth,
-      poses: stances.map(([frame, { headBy: [x, y] = [0, 0], head, grin }, at]) => {
-        const top = pointOf(at, joints.neck);
-        return [frame, { neck: [top[0] + x, top[1] + y], head, grin }];
-      }),
-    }),
-    near: armParts(
-      nearArm,
-      nearHand,
-      stances.map(([frame, { near }, at]) => [frame, near, pointOf(at, joints.near)]),
-    ),
-    far: armParts(
-      farArm,
-      farHand,
-      stances.map(([frame, { far }, at]) => [frame, far, pointOf(at, joints.far)]),
-    ),
-    body: moving(
-      body.held(0),
-      stances.map(([frame, , at]) => [frame, at]),
-    ),
-  };
+  const [parts, necks] = trunkParts(trunk, body, poses);
+  const mom: Mom = { ...parts, ...standingHead({ eyes, mouth, poses: necks }) };
   const usual = (): Layers<N> => [
     mom.head,
     [mom.near.hand, mom.near.forearm],

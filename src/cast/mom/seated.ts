@@ -1,23 +1,27 @@
 /**
  * Mom seated, facing left. She is told as in `figure.ts`:
  *
- *     layers: seated({ body: momBodyOnSofa, eyes: seatedEyesAside, poses: breath(27, { far: { wrist: [-42, -20], hand: 'offering' } }), held: photo.at({ x: -64, y: -38 }) })
+ *     layers: seated({
+ *       body: momBodyOnSofa,
+ *       eyes: seatedEyesAside,
+ *       poses: breath(27, { far: { wrist: [-42, -20], hand: 'offering' } }),
+ *       held: photo.at({ x: -64, y: -38 }),
+ *     })
  *
- * Her near arm is on the right of the picture, its hand in her lap; `onLap` lies under it. Her far arm is on the left: `held`
- * lies under its hand. Both arms have the hands of her standing near arm.
+ * Her near arm is on the right of the picture, its hand in her lap; what she has there is `onLap` and lies under forearm and hand.
+ * Her far arm is on the left, and `held` lies under its hand. Both have the poses of her standing near hand.
  */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
-import { armParts, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
-import { leaning, moving, pointOf, spot, told, type Turns } from '../spots.ts';
-import type { Layers, Pose, Some } from './figure.ts';
+import type { ArmBuild } from '../arm.ts';
+import { spot, type Turns } from '../spots.ts';
+import type { Layers, Some } from './figure.ts';
 import { nearHand, type NearHand } from './hands.ts';
 import { seatedHead, type HeadParts } from './head.ts';
 import type { Mouth } from './mouth.ts';
 import { momFarForearmSeated, momForearm, momUpperArm } from './parts.ts';
+import { trunkParts, type Pose, type Trunk, type TrunkParts } from './trunk.ts';
 
-export interface SeatedPose extends Omit<Pose, 'far'> {
-  readonly far?: Reach<NearHand>;
-}
+export type SeatedPose = Pose<NearHand, NearHand>;
 
 export interface Seated<N extends string> {
   readonly body: ClipSymbol;
@@ -29,15 +33,7 @@ export interface Seated<N extends string> {
   readonly over?: Some<N>;
 }
 
-export interface MomSeated extends HeadParts {
-  readonly near: ArmParts;
-  readonly body: Part;
-  readonly far: ArmParts;
-}
-
-const bodyAtRest = spot({ x: -66, y: -63.2 });
-const height = 223;
-const joints = { neck: [83.8, 15.7], near: [106.8, 18.2], far: [65, 13.9] } as const;
+export type MomSeated = HeadParts & TrunkParts;
 
 const nearArm: ArmBuild<NearHand> = {
   upper: { look: momUpperArm, scale: [0.595, 0.595], reg: [31.8, -26.3], skew: [0, 180], from: [31.8, -26.3], to: [-25.7, 24.6] },
@@ -49,6 +45,7 @@ const nearArm: ArmBuild<NearHand> = {
     spot({ x: 11.9, y: 30.4, scale: [0.654, 0.514], skew: [-104, 76], reg: [0.8, 24.2] }),
   ],
   handAtRest: 'flat',
+  facesLeft: true,
 };
 const farArm: ArmBuild<NearHand> = {
   upper: { look: momUpperArm, scale: [0.536, 0.536], reg: [31.7, -26.3], from: [31.7, -26.3], to: [-25.8, 24.6] },
@@ -60,38 +57,24 @@ const farArm: ArmBuild<NearHand> = {
     spot({ x: -40.5, y: 10.4, scale: [0.649, 0.509], turn: -158, reg: [0.4, 24.4] }),
   ],
   handAtRest: 'resting',
+  facesLeft: true,
 };
 
-/** She faces left: there the elbow is below on the other side. */
-const turnedRound = <H extends string>(reach?: Reach<H>): Reach<H> | undefined => reach && { ...reach, elbowUp: !reach.elbowUp };
+const trunk: Trunk<NearHand, NearHand> = {
+  body: { at: spot({ x: -66, y: -63.2 }), height: 223 },
+  joints: { neck: [83.8, 15.7], near: [106.8, 18.2], far: [65, 13.9] },
+  near: nearArm,
+  far: farArm,
+  nearHand,
+  farHand: nearHand,
+};
 
 export function seated<N extends string = never>(
   { body, eyes, mouth, poses, onLap = [], held = [], over = [] }: Seated<N>,
   order?: (mom: MomSeated) => Layers<N>,
 ): readonly Part<N>[] {
-  const stances = told(poses).map(([frame, pose]) => [frame, pose, leaning(bodyAtRest, height, pose)] as const);
-  const arm = (which: 'near' | 'far') =>
-    armParts(
-      which === 'near' ? nearArm : farArm,
-      nearHand,
-      stances.map(([frame, pose, at]) => [frame, turnedRound(pose[which]), pointOf(at, joints[which])]),
-    );
-  const mom: MomSeated = {
-    ...seatedHead({
-      eyes,
-      mouth,
-      poses: stances.map(([frame, { headBy: [x, y] = [0, 0], head, grin }, at]) => {
-        const top = pointOf(at, joints.neck);
-        return [frame, { neck: [top[0] + x, top[1] + y], head, grin }];
-      }),
-    }),
-    near: arm('near'),
-    far: arm('far'),
-    body: moving(
-      body.held(0),
-      stances.map(([frame, , at]) => [frame, at]),
-    ),
-  };
+  const [parts, necks] = trunkParts(trunk, body, poses);
+  const mom: MomSeated = { ...parts, ...seatedHead({ eyes, mouth, poses: necks }) };
   const usual = (): Layers<N> => [
     [mom.near.hand, mom.near.forearm],
     [onLap].flat().map(mom.near.carries),

@@ -1,0 +1,56 @@
+/** What Mom's figures have in common, however she stands or sits: a body that leans, two arms at its shoulders, a neck on top. */
+import type { ClipSymbol, Part } from '../../stage/index.ts';
+import { armParts, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
+import { leaning, moving, pointOf, told, type Point, type Spot, type Told, type Turns } from '../spots.ts';
+
+export interface Pose<N extends string, F extends string> {
+  readonly head?: number;
+  /** Her head and neck are further on by this much. */
+  readonly headBy?: Point;
+  readonly lean?: number;
+  readonly tall?: number;
+  /** Her mouth stretches to this many times its height. */
+  readonly grin?: number;
+  readonly near?: Reach<N>;
+  readonly far?: Reach<F>;
+}
+
+export interface Trunk<N extends string, F extends string> {
+  readonly body: { readonly at: Spot; readonly height: number };
+  /** In the pixels of her body. */
+  readonly joints: { readonly neck: Point; readonly near: Point; readonly far: Point };
+  readonly near: ArmBuild<N>;
+  readonly far: ArmBuild<F>;
+  readonly nearHand: (pose: N) => Part;
+  readonly farHand: (pose: F) => Part;
+}
+
+export interface TrunkParts {
+  readonly near: ArmParts;
+  readonly body: Part;
+  readonly far: ArmParts;
+}
+
+/** Where her neck is, and how her head is held on it. */
+export type Necks = Told<{ readonly neck: Point; readonly head?: number; readonly grin?: number }>;
+
+export function trunkParts<N extends string, F extends string>(
+  { body, joints, near, far, nearHand, farHand }: Trunk<N, F>,
+  look: ClipSymbol,
+  poses: Turns<Pose<N, F>>,
+): readonly [parts: TrunkParts, necks: Necks] {
+  const stances = told(poses).map(([frame, pose]) => [frame, pose, leaning(body.at, body.height, pose)] as const);
+  const each = <T>(tell: (pose: Pose<N, F>, at: Spot) => T) =>
+    stances.map(([frame, pose, at]) => [frame, tell(pose, at)] as const);
+  return [
+    {
+      near: armParts(near, nearHand, stances.map(([frame, pose, at]) => [frame, pose.near, pointOf(at, joints.near)])), // prettier-ignore
+      body: moving(look.held(0), each((_, at) => at)), // prettier-ignore
+      far: armParts(far, farHand, stances.map(([frame, pose, at]) => [frame, pose.far, pointOf(at, joints.far)])), // prettier-ignore
+    },
+    each(({ headBy: [x, y] = [0, 0], head, grin }, at) => {
+      const top = pointOf(at, joints.neck);
+      return { neck: [top[0] + x, top[1] + y], head, grin };
+    }),
+  ];
+}
