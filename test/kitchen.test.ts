@@ -111,6 +111,17 @@ describe('the kitchen', () => {
     assert.equal(pemma.label, 'cook');
   });
 
+  it('takes back what is still in the hand at the end', () => {
+    tick(67);
+    child.play();
+    assert(state.dragObject);
+    state.isHappy = true;
+    tick(80);
+    assert(isWon);
+    assert.equal(state.dragObject, null);
+    assert(part('spoonH').visible);
+  });
+
   for (const hold of ['Paused', 'lockGame'] as const)
     it(`stands still while ${hold}`, () => {
       tick(29);
