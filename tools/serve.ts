@@ -1,6 +1,7 @@
-/** Builds the game and shows it on this machine: `npm start`, or with another port `PORT=3000 npm start`. */
+/** Builds the game and serves it on this machine: `npm start`, or with a port of your own `PORT=3000 npm start`. */
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { createGzip } from 'node:zlib';
@@ -45,7 +46,7 @@ export function serve(port: number): Promise<Server> {
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   await buildAll();
-  const server = await serve(Number(process.env.PORT ?? 8080));
-  const address = server.address() as { port: number };
-  console.log(`Pemma Tidora plays at http://localhost:${address.port}`);
+  const { PORT } = process.env;
+  const server = await (PORT ? serve(Number(PORT)) : serve(8080).catch(() => serve(0)));
+  console.log(`Pemma Tidora plays at http://localhost:${(server.address() as AddressInfo).port}`);
 }

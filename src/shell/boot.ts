@@ -3,6 +3,7 @@
  * these and the game's own scripts through one queue, while the loading picture counts up to 100%.
  */
 import { fonts } from '../art/fonts.ts';
+import { sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { getMobileOperatingSystem, isPhone } from './device.ts';
 import { progress_count } from './elements.ts';
@@ -47,6 +48,8 @@ async function loadAllFiles(game: Game): Promise<void> {
   ];
   await preload(items, 20, handleProgress);
   state.gameStarted = true;
+  // Whoever left and came back while the game was loading is here again
+  state.active = !sound.muted;
   handleComplete();
 }
 

@@ -1,11 +1,12 @@
 /** Opens the built game in a browser, as a player would. */
+import type { AddressInfo } from 'node:net';
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { after, afterEach } from 'node:test';
 import { serve } from '../../tools/serve.ts';
 import { openBrowser } from './browser.ts';
 
 const server = await serve(0);
-const address = `http://localhost:${(server.address() as { port: number }).port}/`;
+const address = `http://localhost:${(server.address() as AddressInfo).port}/`;
 const browser = await openBrowser();
 
 const pages: Page[] = [];

@@ -56,11 +56,14 @@ test('a phone held upright is silent and frozen until it is turned, from the sta
 
 test('a browser that hides the page sends the game to the background', async () => {
   const { page } = await openGame();
-  await started(page);
   const hide = (hidden: boolean) =>
     page.evaluate(`
       Object.defineProperty(document, 'hidden', { value: ${hidden}, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));`);
+  await hide(true);
+  await hide(false);
+  await started(page);
+  assert.deepEqual(await shown(page, 'muted', 'volume', 'active'), [false, 1, true], 'after a short absence while it loaded');
   await hide(true);
   assert.deepEqual(await shown(page, 'muted', 'volume', 'active'), [true, 0.0001, false]);
   await hide(false);
