@@ -8,6 +8,10 @@ export const catPlace = { x: 356.3, y: 332.6, scale: 0.538, mirrored: true } as 
 export const catBowlPlace: Place = { x: 385, y: 363, scale: 0.538 };
 export const spiltMilkPlace: Place = { x: 397, y: 389, scale: [0.118, 0.109] };
 
+export const momAtTablePlace = { x: 303.3, y: 204.2, scale: 1.204, mirrored: true } as const;
+export const tablePlace: Place = { x: 207.4, y: 441.1, scale: [0.648, 0.658] };
+export const tableDustPlace: Place = { x: 252, y: 389, scale: [0.4, 0.24] };
+
 interface Standpoint {
   readonly x: number;
   readonly y: number;

@@ -22,7 +22,8 @@ import { cat } from './cat/cat.ts';
 import { fridge } from './fridge.ts';
 import { hand } from './hand.ts';
 import { momBubble, pemmaBubble } from './hint-bubbles.ts';
-import { catBowlPlace, catPlace, spiltMilkPlace } from './places.ts';
+import { mom, momComingIn } from './mom/rigs.ts';
+import { catBowlPlace, catPlace, momAtTablePlace, spiltMilkPlace, tableDustPlace, tablePlace } from './places.ts';
 import {
   appleBasket,
   apron,
@@ -194,8 +195,8 @@ export const kitchen = symbol('Level1', {
     hand.named('hand').at({ x: 857.5, y: 76.1, scale: 1.5 }),
 
     // On the table and the right worktop
-    appleBasket.named('apple1').at({ x: 256, y: 352, scale: 0.62 }),
-    wipingClothOnTable.named('clothM').at({ x: 262, y: 397, mirrored: true }),
+    appleBasket.named('apple1').at({ x: 284, y: 410, scale: 0.62 }),
+    wipingClothOnTable.named('clothM').at({ x: 262, y: 387, mirrored: true }),
     apron.named('apron').at({ x: 712, y: 438.6 }),
     openCookieJar.named('cookie2').at({ x: 250, y: 380 }),
     globe.named('globe1').at({ x: -56.9, y: 380 }),
@@ -208,8 +209,9 @@ export const kitchen = symbol('Level1', {
     toyPot.named('pot').at({ x: 154, y: 342, scale: 0.627 }),
     toyStove.named('gas').at({ x: 154, y: 369, scale: 0.627 }),
     emptyMixer.named('mixer_1').at({ x: 146.7, y: 408.9, scale: 0.796, mirrored: true, reg: [-0.2, 0.1] }),
-    dustPatch.named('dirt').at({ x: 244, y: 408, scale: [0.4, 0.24] }),
-    kitchenTable.named('table').at({ x: 207.4, y: 441.1, scale: [0.648, 0.658] }),
+    dustPatch.named('dirt').at(tableDustPlace),
+    kitchenTable.named('table').at(tablePlace),
+    mom.named('mom3').at(momAtTablePlace),
 
     // On the floor
     chair.named('chair').at({ x: 124.5, y: 323.6, scale: 0.881 }),
@@ -218,6 +220,8 @@ export const kitchen = symbol('Level1', {
     cat.named('cat').at(catPlace),
     dustbin.named('dustbin').at({ x: 611.2, y: 465.1, scale: 0.878 }),
     tap.named('tap').at({ x: 660, y: 254, scale: 1.333 }),
+    momComingIn.named('mom4').at({ x: 303.8, y: 184.9, scale: 0.999 }),
+    mom.named('mom2').at({ x: 140.1, y: 151.8, scale: 0.911 }),
     kitchenRoom,
   ],
 });

@@ -1,0 +1,67 @@
+/** Mom in the kitchen as the rules see her, wherever she does not stand at the sink: at the fridge, at the table, coming in. */
+import { picture } from '../../../art/words.ts';
+import { rig } from '../../../cast/rig.ts';
+import { done } from '../../../cast/scripts.ts';
+import { floorShadow } from '../../../props/things.ts';
+import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { momInvitesPemma, momPutsIceCreamDown, momSurprisesPemma } from './ice-cream.ts';
+import {
+  momAt,
+  momHidingCup,
+  momLaughing,
+  momLookingLeft,
+  momWaiting,
+  momWithCloth,
+  momWithCup,
+  momWithSpoon,
+  momWorried,
+  turnedMomAt,
+} from './waiting.ts';
+import { momWiping } from './wiping.ts';
+
+const facing = (clip: ClipSymbol): Part => clip.at(momAt);
+const turned = (clip: ClipSymbol): Part => clip.at(turnedMomAt);
+
+/** At the fridge and at the table. */
+export const mom = rig('Mc_mom', {
+  states: [
+    ['normal', facing(momWaiting)],
+    ['laugh', facing(momLaughing)],
+    ['tense', facing(momWorried)],
+    ['clean_table', facing(momWiping)],
+    ['enjoy', facing(momInvitesPemma)],
+    ['look_baby41', facing(momLookingLeft)],
+    ['normal1', turned(momWaiting)],
+    ['tense1', turned(momWorried)],
+    ['look_baby4', turned(momWithCloth)],
+    ['normal_iceC', facing(momWithCup)],
+    ['hide_iceC', facing(momHidingCup)],
+    ['surprise', facing(momSurprisesPemma)],
+    ['drop_iceC', facing(momPutsIceCreamDown)],
+    ['normal_spoon', facing(momWithSpoon)],
+    ['feed_pemma', null],
+    ['eat_iceC', null],
+    ['look pemma', null],
+  ],
+  under: [picture('shadows/floor-shadow-flat').at({ x: -46.4, y: 219.1, scale: [0.192, 0.22] })],
+});
+
+/** She slides in from beyond the left edge, her shadow with her, and stops exactly where she then stands. */
+const walkingIn = symbol('momkichenin', {
+  frames: 15,
+  layers: [
+    momWaiting.at({ x: -373.5, y: -65.7 }).to(14, { x: -8.8 }),
+    floorShadow.at({ x: -352.1, y: 159.4, scale: [0.694, 1] }).to(14, { x: -3.3, y: 160.4 }),
+  ],
+  scripts: { 14: done('momCameIn') },
+});
+
+export const momComingIn = rig('Mc_momin', {
+  states: [
+    ['normal', facing(momWaiting)],
+    ['laugh', facing(momLaughing)],
+    ['tense', facing(momWorried)],
+    ['come_in', walkingIn.at({ x: 6.4, y: 65.7 })],
+  ],
+  under: [floorShadow.at({ x: 18, y: 226.1, scale: [0.694, 1] }).on(0, 2)],
+});

@@ -1,0 +1,82 @@
+/** Mom wipes the dust off the table. She faces the other way than usual, towards Pemma at the counter. */
+import { eyesDown } from '../../../cast/mom/eyes.ts';
+import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { momBodyInApron } from '../../../cast/mom/parts.ts';
+import { stop } from '../../../cast/scripts.ts';
+import { state } from '../../../game/state.ts';
+import { dustPatch } from '../../../props/things.ts';
+import { symbol, type Part, type Place } from '../../../stage/index.ts';
+import { field } from '../../../stage/pose.ts';
+import { momAtTablePlace, seenFrom, tableDustPlace, tablePlace } from '../places.ts';
+import { kitchenTable, wipingClothInHand } from '../things.ts';
+import { clothInHand, holdingCloth, momAt, turnedMomAt } from './waiting.ts';
+
+/** The part turned round together with all of her. */
+function turned(part: Part): Part {
+  part.keys = part.keys.map((key) => {
+    const pose = key.pose.slice();
+    pose[field.x] = turnedMomAt.x - momAt.x - pose[field.x]!;
+    pose[field.skewX] = -pose[field.skewX]!;
+    pose[field.skewY] = 180 - pose[field.skewY]!;
+    return { ...key, pose };
+  });
+  return part;
+}
+
+/** The table and its dust are in this clip as long as the scene hides its own. */
+const inScene = (place: Place): Place => {
+  const { x, ...seen } = seenFrom(momAtTablePlace, place);
+  return { ...seen, x: x! - momAt.x };
+};
+
+const bent: Pose = {
+  head: 11,
+  lean: 4,
+  tall: 0.94,
+  near: { wrist: [36, 122], hand: 'flat' },
+  far: { wrist: [58, 96] },
+};
+const stroking: Pose = { ...bent, head: 13, lean: 5.5, near: { wrist: [58, 118], hand: 'flat' } };
+
+const onDust: Place = { x: 46, y: 142, turn: 0 };
+const across: Place = { x: 70, y: 138, turn: -9 };
+const cloth = wipingClothInHand
+  .at({ ...clothInHand })
+  .to(9, onDust)
+  .rest(13)
+  .to(22, across)
+  .to(31, onDust)
+  .to(40, across)
+  .to(49, onDust)
+  .to(54, { alpha: 0 })
+  .on(0, 54);
+
+export const momWiping = symbol('Mom_tablecline1', {
+  frames: 63,
+  labels: { startRub: 9 },
+  layers: standing(
+    {
+      body: momBodyInApron,
+      eyes: eyesDown,
+      poses: { 0: holdingCloth, 9: bent, 13: bent, 22: stroking, 31: bent, 40: stroking, 49: bent, 54: bent, 62: {} },
+    },
+    ({ head, near, body, far, hair }) => [
+      [...head, near.hand, near.forearm, near.upperArm, cloth].map(turned),
+      dustPatch.named('dirt').at(inScene(tableDustPlace)).on(0, 49),
+      kitchenTable.named('table').at(inScene(tablePlace)),
+      [body, ...far.all, hair].map(turned),
+    ],
+  ),
+  scripts: {
+    // She goes on until Pemma stands at the counter
+    31(clip) {
+      if (state.currentStep?.child('baby3')?.visible === false) clip.goToAndPlay('startRub');
+    },
+    55() {
+      const cloth = state.currentStep!.child('clothM')!;
+      cloth.visible = true;
+      cloth.mouseEnabled = false;
+    },
+    62: stop,
+  },
+});
