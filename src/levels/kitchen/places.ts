@@ -12,6 +12,13 @@ export const momAtTablePlace = { x: 303.3, y: 204.2, scale: 1.204, mirrored: tru
 export const tablePlace: Place = { x: 207.4, y: 441.1, scale: [0.648, 0.658] };
 export const tableDustPlace: Place = { x: 252, y: 389, scale: [0.4, 0.24] };
 
+export const pemmaAtStovePlace = { x: 114.4, y: 304.1, scale: 0.627, mirrored: true } as const;
+/** Where all of Pemma's clips stand in her rigs. */
+export const pemmaClipPlace = { x: -2.4, y: -55.2 } as const;
+export const toyStovePlace: Place = { x: 154, y: 369, scale: 0.627 };
+export const toyPotPlace: Place = { x: 154, y: 342, scale: 0.627 };
+export const toyGasBottlePlace: Place = { x: 204, y: 364.5, scale: 0.627 };
+
 interface Standpoint {
   readonly x: number;
   readonly y: number;

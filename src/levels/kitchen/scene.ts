@@ -23,7 +23,20 @@ import { fridge } from './fridge.ts';
 import { hand } from './hand.ts';
 import { momBubble, pemmaBubble } from './hint-bubbles.ts';
 import { mom, momComingIn } from './mom/rigs.ts';
-import { catBowlPlace, catPlace, momAtTablePlace, spiltMilkPlace, tableDustPlace, tablePlace } from './places.ts';
+import { pemmaAtStove, pemmaByChair, pemmaByDustbin, pemmaBySink } from './pemma/rigs.ts';
+import {
+  catBowlPlace,
+  catPlace,
+  momAtTablePlace,
+  pemmaAtStovePlace,
+  spiltMilkPlace,
+  tableDustPlace,
+  tablePlace,
+  toyGasBottlePlace,
+  toyPotPlace,
+  toyStovePlace,
+} from './places.ts';
+import { pemmaOnTable } from './pemma-sitting/rig.ts';
 import {
   appleBasket,
   apron,
@@ -205,22 +218,28 @@ export const kitchen = symbol('Level1', {
     catBowl.named('milkC1').at(catBowlPlace),
     globeOnStand.named('globe2').at({ x: 134.3, y: 344.5, scale: 0.967 }),
     toyMixer.named('mixer').at({ x: 146.7, y: 408.9, scale: 0.796, mirrored: true, reg: [-0.2, 0.1] }),
-    toyGasBottle.named('cylinder').at({ x: 204, y: 364.5, scale: 0.627 }),
-    toyPot.named('pot').at({ x: 154, y: 342, scale: 0.627 }),
-    toyStove.named('gas').at({ x: 154, y: 369, scale: 0.627 }),
+    toyGasBottle.named('cylinder').at(toyGasBottlePlace),
+    toyPot.named('pot').at(toyPotPlace),
+    toyStove.named('gas').at(toyStovePlace),
     emptyMixer.named('mixer_1').at({ x: 146.7, y: 408.9, scale: 0.796, mirrored: true, reg: [-0.2, 0.1] }),
     dustPatch.named('dirt').at(tableDustPlace),
     kitchenTable.named('table').at(tablePlace),
     mom.named('mom3').at(momAtTablePlace),
+    pemmaAtStove.named('baby1').at(pemmaAtStovePlace),
 
     // On the floor
     chair.named('chair').at({ x: 124.5, y: 323.6, scale: 0.881 }),
+    pemmaByChair.named('baby5').at({ x: 223.5, y: 302.9, scale: 0.596 }),
     spiltMilk.named('milk_floor').at(spiltMilkPlace),
     catBowl.named('milkC2').at(catBowlPlace),
     cat.named('cat').at(catPlace),
     dustbin.named('dustbin').at({ x: 611.2, y: 465.1, scale: 0.878 }),
+    pemmaByDustbin.named('baby4').at({ x: 538.7, y: 353.8, scale: 0.61, mirrored: true }),
     tap.named('tap').at({ x: 660, y: 254, scale: 1.333 }),
     momComingIn.named('mom4').at({ x: 303.8, y: 184.9, scale: 0.999 }),
+    pemmaBySink.named('baby3').at({ x: 399.9, y: 261.5, scale: 0.484, mirrored: true }),
+    pemmaOnTable.named('baby2').at({ x: 300.6, y: 237.8, scale: 0.495, mirrored: true }),
+    pemmaAtStove.named('baby6').at({ x: 156.7, y: 254.2, scale: 0.471, mirrored: true }),
     mom.named('mom2').at({ x: 140.1, y: 151.8, scale: 0.911 }),
     kitchenRoom,
   ],

@@ -1,0 +1,156 @@
+/** Pemma standing in the kitchen, as the rules see her: at her toy stove, on the floor by the sink, by the dustbin, by the chair. */
+import { pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
+import { pemmaCalm, pemmaClapping, pemmaLaughing, pemmaSobbing, pemmaTense, pemmaWatchful } from '../../../cast/pemma/moods.ts';
+import { atRest, noMoodSounds, onlySoundOf, pemmaRig } from '../../../cast/pemma/states.ts';
+import { floorShadow } from '../../../props/things.ts';
+import { picture } from '../../../art/words.ts';
+import { pemmaClipPlace as at } from '../places.ts';
+import {
+  pemmaWithBananaPeel,
+  pemmaWithIceCreamSpoon,
+  pemmaWithPlates,
+  pemmaWithSalad,
+  pemmaWithSpoon,
+  pemmaWithSpoonful,
+} from './holding.ts';
+import {
+  pemmaCalmByChair,
+  pemmaCalmInApron,
+  pemmaClappingInApron,
+  pemmaLaughingByChair,
+  pemmaLaughingInApron,
+  pemmaLaughingWithHearts,
+  pemmaLooksAtBananaPeel,
+  pemmaSobbingByChair,
+  pemmaSobbingInApron,
+  pemmaTenseByChair,
+  pemmaTenseInApron,
+  pemmaWatchfulByChair,
+  pemmaWatchfulInApron,
+} from './moods.ts';
+
+/** These two show her with the ice cream higher up. */
+const higher = { ...at, y: at.y - 63 };
+
+/** At her toy stove; and beside the fridge, where she never comes. */
+export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
+  at,
+  states: [
+    ['normal', pemmaCalm, atRest],
+    ['cry', null],
+    ['laugh', pemmaLaughing],
+    ['watch', pemmaWatchful],
+    ['tense', pemmaTense],
+    ['sob', pemmaSobbing],
+    ['clap', pemmaClapping],
+    ['normal_apron', pemmaCalmInApron],
+    ['cry_apron', null],
+    ['watch_apron', pemmaWatchfulInApron],
+    ['tense_apron', pemmaTenseInApron],
+    ['sob_apron', pemmaSobbingInApron],
+    ['end_laugh', pemmaLaughingWithHearts],
+    ['cook', null],
+    ['look_mom', null],
+    ['need_help', null],
+    ['mom look', null],
+    [null, null],
+    [null, null],
+    [null, null],
+    [null, null],
+    [null, null],
+    [null, null],
+    [null, null],
+    ['ok_mom', null],
+    ['normal_salad', pemmaWithSalad.calm],
+    ['tense_salad', pemmaWithSalad.tense],
+    ['sob_salad', pemmaWithSalad.sobbing],
+    ['place_salad', null],
+    ['normal_look_iceC', pemmaLooksUpInApron],
+    ['globe', null],
+    [null, null],
+    ['take_iceC', null],
+    [null, null],
+    [null, null],
+    ['normal_spoon', pemmaWithIceCreamSpoon],
+    ['eat_iceC', null],
+    ['normal_iceC', pemmaWithSpoonful.at(higher)],
+    ['feed_mom', null],
+    [null, null],
+  ],
+  under: [picture('shadows/floor-shadow-flat').at({ x: -99.9, y: 165.1, scale: [0.281, 0.288] })],
+});
+
+const shadow = () => floorShadow.at({ x: -28.2, y: 174.5, scale: [1.016, 1.318] });
+
+/** On the floor by the sink. */
+export const pemmaBySink = pemmaRig('Mc_Babystnd34_kichen', {
+  at,
+  states: [
+    ['normal', pemmaCalmInApron, noMoodSounds],
+    ['cry', null],
+    ['laugh', pemmaLaughingInApron],
+    ['watch', pemmaWatchfulInApron],
+    ['tense', pemmaTenseInApron],
+    // The tense sound may end here
+    ['sob', pemmaSobbingInApron, onlySoundOf('tensed')],
+    ['clap', pemmaClappingInApron],
+    ['place_spoon', null],
+    ['broom', null],
+    ['ok', null],
+    [null, null],
+    [null, null],
+    [null, null],
+    [null, null],
+    [null, null],
+    [null, null],
+    [null, null],
+    [null, null],
+    [null, null],
+    ['normal_spoon', pemmaWithSpoon.calm],
+    ['tense_spoon', pemmaWithSpoon.tense],
+    ['sob_spoon', pemmaWithSpoon.sobbing],
+    ['normla_dish', pemmaWithPlates.calm],
+    ['tense_dish', pemmaWithPlates.tense],
+    ['sob_dish', pemmaWithPlates.sobbing],
+    ['give_dish', null],
+    ['look_cookie', null],
+  ],
+  under: [shadow()],
+});
+
+export const pemmaByDustbin = pemmaRig('Mc_Babystnd34_dusbin', {
+  at,
+  states: [
+    ['normal', pemmaCalmInApron, noMoodSounds],
+    ['cry', null],
+    ['laugh', pemmaLaughingInApron],
+    ['watch', pemmaWatchfulInApron],
+    ['tense', pemmaTenseInApron],
+    ['sob', pemmaSobbingInApron],
+    ['dustbin', null],
+    ['drop_milk', null],
+    ['look_banana', pemmaLooksAtBananaPeel],
+    [null, null],
+    [null, null],
+    ['clap', pemmaClappingInApron],
+    ['normal_banana', pemmaWithBananaPeel.calm],
+    ['tense_banana', pemmaWithBananaPeel.tense],
+    ['sob_banana', pemmaWithBananaPeel.sobbing],
+  ],
+  under: [shadow()],
+});
+
+export const pemmaByChair = pemmaRig('Mc_Babystnd34Chair', {
+  at,
+  states: [
+    ['normal', pemmaCalmByChair, noMoodSounds],
+    ['cry', null],
+    ['laugh', pemmaLaughingByChair],
+    ['watch', pemmaWatchfulByChair],
+    ['tense', pemmaTenseByChair],
+    ['sob', pemmaSobbingByChair],
+    ['set_chair', null],
+    [null, null],
+  ],
+  under: [shadow()],
+});
