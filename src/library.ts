@@ -1,5 +1,4 @@
 /** Every symbol of the game. Who imports this has the whole library. */
-import './screens/welcome-pemma.ts';
 import './cast/mom/eyes.ts';
 import './cast/mom/hands.ts';
 import './cast/mom/moods.ts';
@@ -22,12 +21,18 @@ import './cast/rabbit/parts.ts';
 import './cast/rabbit/poses.ts';
 import './levels/bedroom/props.ts';
 import './levels/bedroom/things.ts';
+import './levels/garden/bird.ts';
+import './levels/garden/drying-rack.ts';
+import './levels/garden/pemma-drinking.ts';
+import './levels/garden/props.ts';
 import './levels/garden/things.ts';
 import './levels/kitchen/carried.ts';
 import './levels/kitchen/cat/cat.ts';
 import './levels/kitchen/fridge.ts';
 import './levels/kitchen/hand.ts';
 import './levels/kitchen/hint-bubbles.ts';
+import './levels/kitchen/mom/rigs.ts';
+import './levels/kitchen/pemma-sitting/rig.ts';
 import './levels/kitchen/props.ts';
 import './levels/kitchen/racks.ts';
 import './levels/kitchen/scene.ts';
@@ -41,7 +46,13 @@ import './props/pointers.ts';
 import './props/soft-toys.ts';
 import './props/things.ts';
 import './props/utility.ts';
+import './screens/credits.ts';
+import './screens/instructions.ts';
+import './screens/level-card.ts';
+import './screens/level-up.ts';
 import './screens/things.ts';
+import './screens/welcome.ts';
+import './screens/win.ts';
 import './speech/mom.ts';
 import './speech/pemma.ts';
 

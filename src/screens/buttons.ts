@@ -1,0 +1,8 @@
+import { picture } from '../art/words.ts';
+import type { PictureName } from '../art/catalogue.ts';
+import { touchedAsOne } from '../cast/scripts.ts';
+import { symbol, type ClipSymbol, type Place } from '../stage/index.ts';
+
+/** A button of a screen: one picture about its middle. How it answers a finger is the same for all, and not told here. */
+export const button = (symbolName: string, look: PictureName, place: Place): ClipSymbol =>
+  symbol(symbolName, { layers: [picture(look).at(place)], scripts: { 0: touchedAsOne } });

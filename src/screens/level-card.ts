@@ -1,0 +1,56 @@
+/** The card before a level, one a frame: its name and its story on a panel, and the room behind them in half light. */
+import { picture } from '../art/words.ts';
+import { kitchenRoom } from '../levels/kitchen/scene.ts';
+import { linkButtons } from '../links/button-clips.ts';
+import { box, filled, frames, show, symbol } from '../stage/index.ts';
+import { button } from './buttons.ts';
+import { cardHeadings, cardStories } from './card-texts.ts';
+import { pinkCushion } from './things.ts';
+
+const startButton = button('Symbol106copygdb', 'buttons/start-level-button', { x: -45.5, y: -43.8, scale: [0.408, 0.41] });
+
+const noodleJar = symbol('vxcfvbzcvcb', {
+  layers: [
+    picture('kitchen/noodle-jar').at({ x: -12.8, y: -26.3, scale: [0.187, 0.19] }),
+    picture('shadows/noodle-jar-shadow').at({ x: -19.5, y: 14.1, scale: [0.31, 0.305] }),
+  ],
+});
+
+const twoCushions = symbol('pillow01', {
+  layers: [
+    picture('living-room/sofa-cushion-yellow').at({ x: -43.1, y: -35.6, scale: 0.199 }),
+    picture('living-room/sofa-cushion-green').at({ x: -36.5, y: -19.2, scale: 0.196 }),
+  ],
+});
+
+const bat = symbol('bat', {
+  layers: [picture('toys/baseball-bat').at({ x: -41.7, y: -27.3, scale: [0.171, 0.17], turn: 6.2 })],
+});
+
+const rooms = frames<string>({
+  0: [noodleJar.at({ x: 556.4, y: 105, scale: 1.058, reg: [0.1, 0.1] }), ...kitchenRoom],
+  1: picture('bedroom/bedroom-background'),
+  2: [
+    twoCushions.at({ x: 419.6, y: 210.7, scale: 0.818 }),
+    pinkCushion.at({ x: 471.3, y: 213.4, scale: 0.818, reg: [0.1, 0.1] }),
+    pinkCushion.at({ x: 372.7, y: 210.1, scale: 0.818 }),
+    picture('living-room/living-room-card-background'),
+  ],
+  3: [
+    bat.named('bat').at({ x: 173.6, y: 282.2, scale: 0.922, reg: [0.2, 0] }),
+    picture('garden/garden-background').at({ scale: [1.027, 1] }),
+  ],
+});
+
+export const levelCard = symbol('LevelInstruction', {
+  frames: 4,
+  layers: [
+    linkButtons,
+    startButton.named('BtnStart').at({ x: 742.8, y: 425.1, reg: [-0.1, -0.1] }),
+    cardHeadings,
+    cardStories,
+    picture('screens/text-panel').at({ x: 109.3, y: 69.4, scale: 0.835 }),
+    show(filled(box(-17.8, -9.9, 826.1, 506.1), 'rgba(0, 0, 0, 0.349)')),
+    rooms,
+  ],
+});

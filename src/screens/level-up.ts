@@ -1,0 +1,67 @@
+/** The panel that drops over a finished level. The rules bring it in, name its buttons and open its lock. */
+import { round } from '../art/fonts.ts';
+import { written } from '../art/text.ts';
+import { picture } from '../art/words.ts';
+import { lookingDown } from '../cast/pemma/eyes.ts';
+import { sitting } from '../cast/pemma/figure.ts';
+import { stopAsOne } from '../cast/scripts.ts';
+import { wipingCloth } from '../props/things.ts';
+import { dimmer } from '../props/utility.ts';
+import { show, symbol, within } from '../stage/index.ts';
+import { button } from './buttons.ts';
+
+const homeButton = button('Symbol107', 'buttons/home-button', { x: -52.8, y: -50.9, scale: 0.465 });
+const replayButton = button('Symbol108', 'buttons/replay-button', { x: -52.8, y: -50.9, scale: 0.465 });
+const nextButton = button('Symbol88', 'buttons/green-arrow-button', { x: 52.9, y: 2.7, scale: 0.465, mirrored: true });
+
+/** It covers a corner of the button for the next level. */
+const lock = symbol('MC_Lock_Next', {
+  frames: 2,
+  labels: { lock: 0, unlock: 1 },
+  layers: [picture('buttons/padlock-badge').at({ x: -21, y: -25.9, scale: 0.756 }).on(0, 0)],
+  scripts: { 0: stopAsOne, 1: stopAsOne },
+});
+
+/** Whatever she did in the level, here she dries a plate. */
+const pemma = symbol('pemmaDryingPlate', {
+  layers: sitting(
+    {
+      dress: 'apron',
+      eyes: lookingDown,
+      mouth: 'laughing',
+      poses: { 0: { near: { wrist: [-16, 84] }, far: { wrist: [-76.9, 62.9], hand: 'softlyClosed' } } },
+    },
+    (she) => [
+      she.head,
+      she.near.hand,
+      wipingCloth.at({ x: -38, y: 82, scale: 0.85, turn: -24 }),
+      she.near.forearm,
+      she.near.upperArm,
+      picture('kitchen/plate-wet').at({ x: -112, y: 20, scale: 0.82 }),
+      she.body,
+      she.far.all,
+    ],
+  ),
+});
+
+const panel = symbol('mc', {
+  layers: [
+    lock.named('lockMC').at({ x: 544, y: 297.4, scale: 0.752, reg: [0.6, 0.4] }),
+    nextButton.named('BtnNext').at({ x: 513.1, y: 332.8, reg: [0.1, 53.8] }),
+    replayButton.named('BtnReplay').at({ x: 398.6, y: 385.5 }),
+    homeButton.named('BtnHome').at({ x: 285.6, y: 327.8 }),
+    show(written('Level Up', { font: round, color: '#FFFF00', xHeight: 32 })).at({ x: 403, y: 73 }),
+    within('M-104 0A104 109 0 1 0 104 0A104 109 0 1 0 -104 0Z', [pemma.at({ x: 410.6, y: 249.1, scale: 0.739 })], {
+      x: 403.8,
+      y: 230.5,
+    }),
+    picture('screens/level-up-panel').at({ x: 226.2, y: 69, scale: 1.018 }),
+  ],
+});
+
+export const levelUpPanel = symbol('LevelUp', {
+  layers: [
+    panel.named('mc').at({ y: -500 }),
+    dimmer.named('alphaPatch').at({ x: 0.1, y: 0.2, scale: [1.02, 1.044], reg: [0.1, 0.2], alpha: 0 }),
+  ],
+});
