@@ -1,6 +1,7 @@
 /** The library: every clip of the game, and the one that is the whole game. */
 import './library.ts';
+import { looks } from './controller/flow.ts';
 import { mainStage } from './controller/main-stage.ts';
 import { bringPlay } from './game/controller.ts';
 
-bringPlay({ mainStage, screens: [] });
+bringPlay({ mainStage, screens: looks });

@@ -1,12 +1,18 @@
 import { setUpController } from '../game/controller.ts';
+import { expose } from '../game/tidora.ts';
 import { symbol } from '../stage/index.ts';
+import { createLevelInstruction, createWelcome, createWinScreen, levelupLockUnlock, showLevelup } from './flow.ts';
+import { setUp } from './index.ts';
+import { callPause, callUnpause } from './pause.ts';
 
-/** The whole game. Its first frame sets the controller up; screens and levels are laid on it. */
+/** The whole game. Its first frame sets the rules up; screens and levels are laid on it. */
 export const mainStage = symbol('Tidora', {
   scripts: {
-    0: (clip) => {
-      clip.stop();
-      setUpController({ createWelcome() {}, callPause() {}, callUnpause() {}, levelupLockUnlock() {} });
+    0: (root) => {
+      setUp(root);
+      const forThePage = { createWelcome, callPause, callUnpause, levelupLockUnlock };
+      expose({ ...forThePage, createLevelInstruction, createWinScreen, showLevelup });
+      setUpController(forThePage);
     },
   },
 });

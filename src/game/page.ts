@@ -5,7 +5,8 @@
 export interface Page {
   /** The pointer disappears wherever the game draws one of its own. */
   hideMouse(): void;
-  showMouse(): void;
+  /** As an arrow, or as a hand over what can be pressed. */
+  showMouse(shape?: 'default' | 'pointer'): void;
   /** 1 parks the pause overlay, 2 shows it. */
   showBlackPatch(which: 1 | 2): void;
   readonly fullScreen: FullScreen;

@@ -119,7 +119,6 @@ export const state = {
   /** Pemma laughs once a game on the welcome screen. */
   entrycnt: 1,
   setting_open: false,
-  isReplay: false,
   root: null as Clip | null,
   welcome: null as Clip | null,
   instruction: null as Clip | null,
@@ -133,13 +132,7 @@ export const state = {
   currentScreen: null as Clip | null,
 };
 
-/** Back to before the level. No sound stops. */
-export function resetScore(): void {
-  Object.assign(state, freshPlay(), { setting_open: false, isReplay: false });
-}
-
-/** Back to the first level. */
+/** A new game begins, with the first level. */
 export function resetGame(): void {
-  Object.assign(state, { currentLevel: 1, entrycnt: 1 });
-  resetScore();
+  Object.assign(state, freshPlay(), { currentLevel: 1, entrycnt: 1, setting_open: false });
 }

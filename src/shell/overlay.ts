@@ -1,5 +1,6 @@
 /** The picture of sleeping Pemma that lies over a paused game until somebody taps it, and the page's pointer. */
 import { controller } from '../game/controller.ts';
+import type { Page } from '../game/page.ts';
 import { playSound } from '../game/sounds.ts';
 import { blackpatch } from './elements.ts';
 
@@ -14,4 +15,4 @@ export function onTap(): void {
 }
 
 export const hideMouse = (): void => void (document.body.style.cursor = 'none');
-export const showMouse = (): void => void (document.body.style.cursor = 'default');
+export const showMouse: Page['showMouse'] = (shape = 'default') => void (document.body.style.cursor = shape);

@@ -1,0 +1,161 @@
+/**
+ * The way through the game: welcome, with instructions and credits beside it; then card, level and panel again and again; and
+ * the feast after the last level.
+ */
+import { loadAd, playAd } from '../ads/ads.ts';
+import type { Level } from '../game/level.ts';
+import { handles, hush, playSound, sound } from '../game/sounds.ts';
+import { resetGame, state } from '../game/state.ts';
+import { volume } from '../game/volume.ts';
+import { kitchen as kitchenRules } from '../levels/kitchen/level.ts';
+import { kitchen } from '../levels/kitchen/scene.ts';
+import { creditsScreen } from '../screens/credits.ts';
+import { instructionsScreen } from '../screens/instructions.ts';
+import { levelCard } from '../screens/level-card.ts';
+import { levelUpPanel } from '../screens/level-up.ts';
+import { welcomeScreen } from '../screens/welcome.ts';
+import { winScreen } from '../screens/win.ts';
+import { after, Clip, ease, tween, type ClipSymbol } from '../stage/index.ts';
+import { createStep } from './index.ts';
+import { decideMusic, play, stopLoops, stopMusic } from './music.ts';
+import { press, pressSilently } from './press.ts';
+import { clearStage, leave, nameButtons, showHandOverButtons, showScreen, type Ways } from './screens.ts';
+import { fanButtons, spreadFan } from './settings-fan.ts';
+import { setSound, toggleSound } from './sound-switch.ts';
+
+/** The levels in their order. The card of one that is not there yet can be seen, but not left by its start button. */
+const levels: readonly (readonly [scene: ClipSymbol, rules: Level])[] = [[kitchen, kitchenRules]];
+
+/** All that is ever laid on the stage. */
+export const looks: readonly ClipSymbol[] = [
+  welcomeScreen,
+  instructionsScreen,
+  creditsScreen,
+  levelCard,
+  levelUpPanel,
+  winScreen,
+  ...levels.map(([scene]) => scene),
+];
+
+/** A new game. Its music plays already. */
+export function createWelcome(): void {
+  resetGame();
+  if (handles.welcomeMSC) handles.welcomeMSC.volume = 1;
+  const screen = showScreen('welcome', welcomeScreen, {
+    BtnPlay: createLevelInstruction,
+    BtnInstruction: createInstruction,
+    BtnCredit: createCreditScreen,
+  });
+  nameButtons(screen, ['BtnSetting', 'BtnSound']);
+  for (const name of fanButtons) screen.child(name)!.visible = false;
+  screen.on('click', ({ name, target }) => {
+    if (name === 'BtnSetting') {
+      press(target);
+      spreadFan(screen, !state.setting_open);
+    } else if (name === 'BtnSound') pressSilently(target, toggleSound);
+    else if (!name && state.setting_open) spreadFan(screen, false);
+  });
+  tween(screen.child('BtnPlay')!)
+    .to({ scaleX: 0.9, scaleY: 0.9 }, 700, ease.quadInOut)
+    .to({ scaleX: 1, scaleY: 1 }, 700, ease.quadInOut)
+    .forever();
+  loadAd('rewardvideo', false);
+}
+
+function createInstruction(): void {
+  showScreen('instruction', instructionsScreen, { BtnBack: createWelcome });
+}
+
+function createCreditScreen(): void {
+  showScreen('creditScreen', creditsScreen, { BtnBack: createWelcome });
+}
+
+/** What the next level is about. */
+export function createLevelInstruction(): void {
+  const ways: Ways = levels[state.currentLevel - 1] ? { BtnStart: startGame } : {};
+  showScreen('levelInstruction', levelCard, ways).goToAndStop(state.currentLevel - 1);
+  decideMusic();
+}
+
+function startGame(): void {
+  const [scene, rules] = levels[state.currentLevel - 1]!;
+  clearStage();
+  createStep(scene, rules, showLevelup);
+  setSound();
+}
+
+/** The panel drops over the finished level. */
+export function showLevelup(): void {
+  state.levelupDone = true;
+  handles.levelupSND = playSound('levelUpSound');
+  const overlay = new Clip(levelUpPanel);
+  state.root!.add(overlay);
+  state.levelUp = overlay;
+  const panel = overlay.child('mc')!;
+  tween(panel).to({ y: 20 }, 1000, ease.backOut);
+  tween(overlay.child('alphaPatch')!).to({ alpha: 0.5 }, 500, ease.backOut);
+
+  const ways: Ways = {
+    BtnHome() {
+      play('welcome', 'welcomeSound');
+      createWelcome();
+    },
+    BtnReplay() {
+      startGame();
+      decideMusic();
+    },
+    BtnNext() {
+      state.currentLevel++;
+      if (state.currentLevel <= state.maxLevel) createLevelInstruction();
+      else createWinScreen();
+    },
+  };
+  nameButtons(panel, Object.keys(ways));
+  showHandOverButtons(overlay);
+  overlay.on('press', ({ name = '', target }) => {
+    const way = ways[name];
+    if (!way) return;
+    if (name === 'BtnNext') {
+      const lock = panel.child('lockMC')!;
+      if (state.isAdPlaying) return;
+      if (lock.label === 'lock') return askForReward(lock);
+    }
+    stopLoops();
+    stopMusic();
+    hush('levelupSND');
+    leave(overlay, target, way);
+  });
+}
+
+/** The next level opens as soon as a reward video begins. */
+function askForReward(lock: Clip): void {
+  // From now on the button is felt through its lock
+  lock.mouseEnabled = false;
+  hush('levelupSND');
+  playAd('rewardvideo', 'levelup');
+}
+
+export function levelupLockUnlock(): void {
+  state.levelUp?.child('mc')!.child('lockMC')!.goToAndStop('unlock');
+}
+
+/** All four rooms are tidy. The way back comes a little later, when everybody has seen the feast. */
+export function createWinScreen(): void {
+  const screen = showScreen('youWin', winScreen, {});
+  play('win', 'winSound');
+  const button = screen.child('BtnPlayAgain')!;
+  const { x } = button;
+  button.place({ x: 1000, y: 430, scale: 0.7 });
+  after(1500, () => {
+    tween(button)
+      .to({ x }, 300, ease.backOut)
+      .call(() => nameButtons(screen, ['BtnPlayAgain']));
+  });
+  screen.on('click', ({ name }) => {
+    if (name !== 'BtnPlayAgain') return;
+    playAd('interstitial', 'welcome');
+    play('welcome', 'welcomeSound');
+    if (state.isAdPlaying) sound.volume = volume.silent;
+    createWelcome();
+  });
+}

@@ -1,0 +1,65 @@
+/** Screens: each is made anew whenever it comes, and has the stage to itself. */
+import { page } from '../game/page.ts';
+import { playSound } from '../game/sounds.ts';
+import { state } from '../game/state.ts';
+import { allBtnLinks, allBtnName, toogleFullScreenBtn } from '../links/buttons.ts';
+import { Clip, type ClipSymbol } from '../stage/index.ts';
+import { stopTime } from '../stage/time.ts';
+import { removeStep } from './index.ts';
+import { stopLoops } from './music.ts';
+import { press } from './press.ts';
+import { setSound } from './sound-switch.ts';
+
+const screens = ['welcome', 'instruction', 'creditScreen', 'levelInstruction', 'youWin', 'levelUp'] as const;
+
+/** What the buttons of a screen lead to, by their names. */
+export type Ways = Readonly<Record<string, () => void>>;
+
+/** Takes off what lies on the stage, and stops all that still moves there. */
+export function clearStage(): void {
+  stopTime();
+  stopLoops();
+  removeStep();
+  for (const screen of screens) {
+    if (state[screen]) state.root!.remove(state[screen]);
+    state[screen] = null;
+  }
+}
+
+export function showScreen(screen: Exclude<(typeof screens)[number], 'levelUp'>, look: ClipSymbol, ways: Ways): Clip {
+  clearStage();
+  const clip = new Clip(look);
+  state.root!.add(clip);
+  state[screen] = state.currentScreen = clip;
+  page.showMouse();
+  allBtnName();
+  toogleFullScreenBtn();
+  setSound();
+  nameButtons(clip, Object.keys(ways));
+  showHandOverButtons(clip);
+  clip.on('click', ({ name = '', target }) => {
+    if (ways[name]) return leave(clip, target, ways[name]);
+    if (name === 'fullScreenBtn') playSound('clickSound');
+    allBtnLinks(name);
+  });
+  return clip;
+}
+
+/** A touch reports the name of what it met; only what has been named here can be told from the scenery. */
+export function nameButtons(holder: Clip, names: readonly string[]): void {
+  for (const name of names) holder.child(name)!.name = name;
+}
+
+export function showHandOverButtons(screen: Clip): void {
+  screen.on('over', ({ name }) => page.showMouse(name ? 'pointer' : 'default'));
+}
+
+/**
+ * A button that leads elsewhere. The first one pressed decides: while it springs back, other fingers on other buttons lead
+ * nowhere.
+ */
+export function leave(screen: Clip, button: Clip, way: () => void): void {
+  screen.off('click');
+  screen.off('press');
+  press(button, way);
+}

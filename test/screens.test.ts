@@ -1,0 +1,165 @@
+import assert from 'node:assert/strict';
+import { beforeEach, describe, it } from 'node:test';
+import { mainStage } from '../src/controller/main-stage.ts';
+import { controller } from '../src/game/controller.ts';
+import { handles, sound } from '../src/game/sounds.ts';
+import { state } from '../src/game/state.ts';
+import { tidora } from '../src/game/tidora.ts';
+import { volume } from '../src/game/volume.ts';
+import { Clip, Stage } from '../src/stage/index.ts';
+import { catalogue } from '../src/art/catalogue.ts';
+import { loadPictures } from '../tools/load-pictures.ts';
+
+// What a finger can meet here
+const felt = Object.entries(catalogue).filter(([name]) => name.startsWith('buttons/') || name === 'screens/welcome-background');
+await loadPictures(felt.map(([, [id]]) => id));
+
+const stage = new Stage(new Clip(mainStage));
+stage.tick();
+
+/** Lets some milliseconds pass. */
+const wait = (length: number) => {
+  for (; length > 0; length -= 25) stage.tick();
+};
+/** A finger on a button, where it is seen. */
+const press = (name: string) => {
+  const panel = state.levelUp?.child('mc');
+  const button = (panel ?? state.currentScreen!).child(name)!;
+  const [x, y] = [button.x, button.y + (panel?.y ?? 0)];
+  stage.press(x, y);
+  stage.release(x, y);
+};
+const lastLong = 250;
+
+const screens = ['welcome', 'instruction', 'creditScreen', 'levelInstruction', 'currentStep', 'levelUp', 'youWin'] as const;
+const onStage = () => screens.filter((screen) => state[screen]).join(' and ');
+const music = () => Object.keys(handles).filter((name) => name.endsWith('MSC') && handles[name as 'winMSC']);
+
+describe('the way from screen to screen', () => {
+  beforeEach(() => {
+    controller.createWelcome();
+    wait(50);
+  });
+
+  it('leads through settings to instructions and credits and back, and on to the card', () => {
+    const steps = [
+      ['BtnSetting', 'welcome'],
+      ['BtnInstruction', 'instruction'],
+      ['BtnBack', 'welcome'],
+      ['BtnSetting', 'welcome'],
+      ['BtnCredit', 'creditScreen'],
+      ['BtnBack', 'welcome'],
+      ['BtnPlay', 'levelInstruction'],
+    ] as const;
+    for (const [button, screen] of steps) {
+      press(button);
+      wait(400);
+      assert.equal(onStage(), screen, `after ${button}`);
+    }
+    assert.deepEqual(music(), ['ingame1MSC']);
+  });
+
+  it('lets the first button that leaves a screen decide', () => {
+    press('BtnSetting');
+    wait(400);
+    press('BtnPlay');
+    wait(100);
+    press('BtnInstruction');
+    wait(400);
+    assert.equal(onStage(), 'levelInstruction');
+  });
+
+  it('plays whenever play is pressed, however far its pulse is', () => {
+    for (let pulse = 25; pulse < 1400; pulse += 175) {
+      controller.createWelcome();
+      wait(pulse);
+      press('BtnPlay');
+      wait(lastLong);
+      assert.equal(onStage(), 'levelInstruction', `after ${pulse} ms`);
+    }
+  });
+
+  it('keeps the settings open when they are opened again while they close', () => {
+    const areShown = () => ['BtnSound', 'BtnInstruction', 'BtnCredit'].map((name) => state.welcome!.child(name)!.visible);
+    press('BtnSetting');
+    wait(400);
+    press('BtnSetting');
+    wait(150);
+    press('BtnSetting');
+    wait(600);
+    assert.deepEqual(areShown(), [true, true, true]);
+    stage.press(400, 420);
+    stage.release(400, 420);
+    wait(400);
+    assert.deepEqual(areShown(), [false, false, false], 'a press beside them closes them');
+  });
+
+  it('keeps the sound off on every screen until it is switched on again', () => {
+    press('BtnSetting');
+    wait(400);
+    press('BtnSound');
+    wait(lastLong);
+    press('BtnPlay');
+    wait(lastLong);
+    assert.equal(sound.volume, volume.silent);
+    controller.createWelcome();
+    wait(50);
+    press('BtnSetting');
+    wait(400);
+    press('BtnSound');
+    wait(lastLong);
+    assert.equal(sound.volume, volume.on);
+  });
+});
+
+describe('the panel after a level', () => {
+  /** As after a level, with the way to the next one open or closed. */
+  const finish = (level: number, isOpen = true) => {
+    controller.createWelcome();
+    state.currentLevel = level;
+    (tidora.showLevelup as () => void)();
+    wait(1100);
+    if (isOpen) controller.levelupLockUnlock();
+  };
+
+  it('lets the first button decide', () => {
+    for (const second of ['BtnNext', 'BtnReplay']) {
+      finish(1);
+      press('BtnHome');
+      wait(100);
+      press(second);
+      wait(400);
+      assert.equal(onStage(), 'welcome', `home, then ${second}`);
+      assert.equal(state.currentLevel, 1);
+      assert.deepEqual(music(), ['welcomeMSC']);
+    }
+  });
+
+  it('leads on only once its lock is open, and stays usable until then', () => {
+    finish(1, false);
+    press('BtnNext');
+    wait(400);
+    assert.equal(onStage(), 'welcome and levelUp');
+    controller.levelupLockUnlock();
+    press('BtnNext');
+    wait(400);
+    assert.equal(onStage(), 'levelInstruction');
+    assert.deepEqual([state.currentLevel, state.levelInstruction!.frame], [2, 1]);
+  });
+
+  it('leads to the feast after the last level, and from there to a new game', () => {
+    finish(4);
+    press('BtnNext');
+    wait(400);
+    assert.equal(onStage(), 'youWin');
+    assert.deepEqual(music(), ['winMSC']);
+    wait(1000);
+    press('BtnPlayAgain');
+    assert.equal(onStage(), 'youWin', 'the button is still on its way');
+    wait(1000);
+    press('BtnPlayAgain');
+    wait(25);
+    assert.equal(onStage(), 'welcome');
+    assert.equal(state.currentLevel, 1);
+  });
+});
