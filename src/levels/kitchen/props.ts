@@ -156,7 +156,7 @@ export const globe = symbol('zxzvvz', {
   layers: [
     [
       picture('toys/globe-whole').at({ x: -30, y: -38.5, scale: 0.22 }),
-      globePin({ x: -4, y: -25 }),
+      globePin({ x: -8, y: -33 }),
       smallFlatShadow.at({ x: 2, y: 36 }),
     ].map((part) => part.on(0, 0)),
   ],

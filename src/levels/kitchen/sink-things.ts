@@ -118,7 +118,10 @@ export const soapBottleParts = () => [
   picture('cleaning/soap-bottle-body').at({ x: -17.5, y: -12, scale: [0.236, 0.239] }),
 ];
 
-export const soapBottle = symbol('Gril', { layers: [soapBottleParts()], scripts: { 0: touchedAsOne } });
+export const soapBottle = symbol('Gril', {
+  layers: [soapBottleParts(), smallFlatShadow.at({ x: 3, y: 23, scale: [0.55, 0.5] })],
+  scripts: { 0: touchedAsOne },
+});
 
 export const dryingCloth = symbol('dryclouth', {
   layers: [
