@@ -105,9 +105,10 @@ export const spoonfulOfIceCream = symbol('icespoonn', {
     picture('food/ice-cream-spoon').at({ x: 1.8, y: -26.6, scale: [0.124, 0.133], skew: [32.6, 35.4] }),
   ],
 });
+export const spoonfulPlace = { x: -51.3, y: 88.4, turn: 18 } as const;
 export const pemmaWithSpoonful = holding(
   'Babystnd34normalice',
-  { ...spoonInFront, held: () => spoonfulOfIceCream.at({ x: -51.3, y: 88.4, turn: 18 }) },
+  { ...spoonInFront, held: () => spoonfulOfIceCream.at(spoonfulPlace) },
   inApron.calm,
   0.8,
 );
