@@ -34,23 +34,18 @@ export const iceCream = symbol('icecreemcopy', {
   scripts: { 0: stopAsOne },
 });
 
+const bowl = () => picture('animals/cat/cat-bowl').at({ x: -53.9, y: -31.6, scale: 0.465 });
+const leftovers = () => picture('animals/cat/cat-bowl-milk-leftovers').at({ x: -39, y: -25, scale: [0.256, 0.108] });
 /** The cat's bowl after the meal. */
-export const emptyCatBowl = () => [
-  picture('animals/cat/cat-bowl-milk-leftovers').at({ x: -39, y: -25, scale: [0.256, 0.108] }),
-  picture('animals/cat/cat-bowl').at({ x: -53.9, y: -31.6, scale: 0.465 }),
-];
+export const emptyCatBowl = () => [leftovers(), bowl()];
 
 /** 0 full, 1 empty. */
 export const catBowl = symbol('milkplat', {
   frames: 2,
   layers: [
-    frames({
-      0: [
-        picture('animals/cat/cat-bowl-milk-full').at({ x: -46.5, y: -31.6, scale: 0.465 }),
-        picture('animals/cat/cat-bowl').at({ x: -53.9, y: -31.6, scale: 0.465 }),
-      ],
-      1: emptyCatBowl(),
-    }),
+    picture('animals/cat/cat-bowl-milk-full').at({ x: -46.5, y: -31.6, scale: 0.465 }).on(0, 0),
+    leftovers().on(1, 1),
+    bowl(),
   ],
   scripts: { 0: stopAsOne },
 });

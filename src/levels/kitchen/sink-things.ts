@@ -4,20 +4,14 @@ import { all, stop, stopAsOne, touchedAsOne, untouchable } from '../../cast/scri
 import { flatShadow, plate, smallFlatShadow, spoon } from '../../props/things.ts';
 import { touchArea } from '../../props/utility.ts';
 import { filled, frames, show, symbol, within, type Part, type Place } from '../../stage/index.ts';
+import { emptyCatBowl } from './props.ts';
 import { blueCup, dryingClothShadow, sinkWater, spongeShadow, waterTap } from './things.ts';
 
 // The tap
 
 const trickle = symbol('pipewaterani', {
   frames: 4,
-  layers: [
-    frames({
-      0: picture('kitchen/tap-trickle-first'),
-      1: picture('kitchen/tap-trickle-second'),
-      2: picture('kitchen/tap-trickle-first'),
-      3: picture('kitchen/tap-trickle-first'),
-    }),
-  ],
+  layers: [picture('kitchen/tap-trickle-first').on(0, 0).on(2, 3), picture('kitchen/tap-trickle-second').on(1, 1)],
 });
 
 const stream = symbol('water_fall', {
@@ -29,14 +23,13 @@ const stream = symbol('water_fall', {
   ],
 });
 
-const tapPicture = () => picture('kitchen/water-tap').at({ x: -31.5, y: -42, scale: 0.25 });
 const fromSpout = () => trickle.at({ x: -23.3, y: -2.3, scale: 0.25 });
 
-const tapTrickling = symbol('pipe2', { layers: [tapPicture(), fromSpout().at({ scale: [0.25, 0.2] })] });
+const tapTrickling = symbol('pipe2', { layers: [waterTap.at({}), fromSpout().at({ scale: [0.25, 0.2] })] });
 
 const tapRunning = symbol('pipe3', {
   layers: [
-    tapPicture(),
+    waterTap.at({}),
     fromSpout(),
     within('M-34 -4H-6V47Q-20 53 -34 47Z', [stream.at({ x: -8.3, y: -2.3, scale: 0.25, mirrored: true })]),
   ],
@@ -62,12 +55,7 @@ const rockingWater = symbol('bu', {
   ],
 });
 
-const bowlInBasin = symbol('milkplatcopy2', {
-  layers: [
-    picture('animals/cat/cat-bowl-milk-leftovers').at({ x: -20, y: -14.4, scale: [0.133, 0.056] }),
-    picture('animals/cat/cat-bowl').at({ x: -29, y: -17, scale: 0.25 }),
-  ],
-});
+const bowlInBasin = symbol('milkplatcopy2', { layers: [emptyCatBowl()] });
 
 /** The plate lies flat, so that it is round. */
 export const laidFlat = (size: number, turn = 0): Place => ({
@@ -79,7 +67,7 @@ const lying = (x: number, y: number, turn = 0): Place => ({ x, y, reg: [-8.6, 8.
 export const basin = symbol('basin', {
   layers: [
     picture('kitchen/sink-front').at({ x: -125, y: -69, scale: 0.542, turn: 3 }),
-    bowlInBasin.named('milkC2').at({ x: -25, y: -34 }),
+    bowlInBasin.named('milkC2').at({ x: -25, y: -34, scale: 0.54 }),
     plate.named('d2').at(lying(0, -10)),
     rockingWater.at({ x: -0.7, y: -18.1, scale: 0.9, reg: [-0.7, 0] }),
     plate.named('d3').at(lying(17, 0, -8)),
@@ -95,14 +83,10 @@ export const basin = symbol('basin', {
 // What cleans and dries
 
 /** 0 dry, 1 with foam. */
-const sponge = () =>
-  frames({
-    0: picture('cleaning/sponge-dry').at({ x: -21.8, y: -17, scale: 0.128 }),
-    1: [
-      picture('cleaning/sponge-foam').at({ x: -19.5, y: -21, scale: 0.05 }),
-      picture('cleaning/sponge-dry').at({ x: -21.8, y: -17, scale: 0.128 }),
-    ],
-  });
+const sponge = () => [
+  picture('cleaning/sponge-foam').at({ x: -19.5, y: -21, scale: 0.05 }).on(1, 1),
+  picture('cleaning/sponge-dry').at({ x: -21.8, y: -17, scale: 0.128 }),
+];
 
 export const spongeOnSink = symbol('clinecopy2DFBAZ', {
   frames: 2,
