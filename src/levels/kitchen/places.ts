@@ -15,9 +15,19 @@ export const tableDustPlace: Place = { x: 252, y: 389, scale: [0.4, 0.24] };
 export const pemmaAtStovePlace = { x: 114.4, y: 304.1, scale: 0.627, mirrored: true } as const;
 /** Where all of Pemma's clips stand in her rigs. */
 export const pemmaClipPlace = { x: -2.4, y: -55.2 } as const;
-export const toyStovePlace: Place = { x: 154, y: 369, scale: 0.627 };
-export const toyPotPlace: Place = { x: 154, y: 342, scale: 0.627 };
+export const toyStovePlace: Place = { x: 143, y: 369, scale: 0.627 };
+export const toyPotPlace = { x: 143, y: 342, scale: 0.627 } as const;
 export const toyGasBottlePlace: Place = { x: 204, y: 364.5, scale: 0.627 };
+
+export const pemmaBySinkPlace = { x: 399.9, y: 261.5, scale: 0.484, mirrored: true } as const;
+export const pemmaByDustbinPlace = { x: 538.7, y: 353.8, scale: 0.61, mirrored: true } as const;
+export const dustbinPlace: Place = { x: 611.2, y: 465.1, scale: 0.878 };
+export const pemmaByChairPlace = { x: 223.5, y: 302.9, scale: 0.596 } as const;
+export const chairPlace: Place = { x: 124.5, y: 323.6, scale: 0.881 };
+
+/** On the little table. She puts into the dry rack what she has dried. */
+export const pemmaOnTablePlace = { x: 300.6, y: 237.8, scale: 0.495, mirrored: true } as const;
+export const dryRackPlace = { x: 397.6, y: 183.7, scale: 0.882 } as const;
 
 interface Standpoint {
   readonly x: number;
@@ -38,3 +48,11 @@ export function seenFrom({ x, y, scale: size, mirrored }: Standpoint, place: Pla
     reg: place.reg,
   };
 }
+
+/** A place within a thing as the scene sees it, in which the thing stands. */
+export const placeWithin = ({ x, y, scale, mirrored }: Standpoint, place: Place): Place =>
+  seenFrom({ x: (mirrored ? x : -x) / scale, y: -y / scale, scale: 1 / scale, mirrored }, place);
+
+/** A place of the scene as Pemma's clips see it while she stands there. */
+export const seenByPemma = (she: Standpoint, place: Place): Place =>
+  seenFrom({ ...pemmaClipPlace, scale: 1 }, seenFrom(she, place));

@@ -72,10 +72,11 @@ export const toySpoonOnTable = symbol('xbxcbvcmfmcopy', {
   scripts: { 0: stopAsOne },
 });
 
+export const spoonInToyPot = { x: -21, y: -12, scale: 0.95 } as const;
 /** 1 with a spoon standing in it. */
 export const toyPot = symbol('Symbol73', {
   frames: 2,
-  layers: [toyPotFront.at({}), toySpoon.at({ x: -30, y: -12, turn: 7.8 }).on(1, 1), toyPotBack.at({ y: -16 })],
+  layers: [toyPotFront.at({}), toySpoon.at(spoonInToyPot).on(1, 1), toyPotBack.at({ y: -16 })],
   scripts: { 0: stopAsOne },
 });
 

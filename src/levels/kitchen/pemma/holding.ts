@@ -65,13 +65,14 @@ export const pemmaWithPlates = inAllMoods(
   [0.7, 1.3, 3.3],
 );
 
+export const spoonHeldUp = () => spoon.at({ x: -100.2, y: 56.9, scale: 1.906, skew: [-19.6, 160.4] });
 /** Her far hand closes over the spoon. */
-export const spoonInFarHand = (pemma: Pemma): Layers<never> => [
+export const spoonInFarHand = (pemma: Pemma, held = spoonHeldUp()): Layers<never> => [
   pemma.head,
   pemma.near.all,
   pemma.body,
   pemma.far.hand,
-  pemma.far.carries(spoon.at({ x: -100.2, y: 56.9, scale: 1.906, skew: [-19.6, 160.4] })),
+  pemma.far.carries(held),
   [pemma.far.forearm, pemma.far.upperArm],
 ];
 export const pemmaWithSpoon = inAllMoods(

@@ -1,10 +1,18 @@
 /** Pemma standing in the kitchen, as the rules see her: at her toy stove, on the floor by the sink, by the dustbin, by the chair. */
+import { picture } from '../../../art/words.ts';
 import { pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
 import { pemmaCalm, pemmaClapping, pemmaLaughing, pemmaSobbing, pemmaTense, pemmaWatchful } from '../../../cast/pemma/moods.ts';
 import { atRest, noMoodSounds, onlySoundOf, pemmaRig } from '../../../cast/pemma/states.ts';
 import { floorShadow } from '../../../props/things.ts';
-import { picture } from '../../../art/words.ts';
+import type { Part } from '../../../stage/index.ts';
 import { pemmaClipPlace as at } from '../places.ts';
+import {
+  pemmaDropsBowlIntoBasin,
+  pemmaHandsPlatesOver,
+  pemmaHangsSpoonUp,
+  pemmaPutsSaladIntoFridge,
+  pemmaThrowsPeelAway,
+} from './carrying.ts';
 import {
   pemmaWithBananaPeel,
   pemmaWithIceCreamSpoon,
@@ -13,6 +21,7 @@ import {
   pemmaWithSpoon,
   pemmaWithSpoonful,
 } from './holding.ts';
+import { pemmaEatsIceCream, pemmaFeedsMom3, pemmaTakesIceCream } from './ice-cream.ts';
 import {
   pemmaCalmByChair,
   pemmaCalmInApron,
@@ -28,9 +37,15 @@ import {
   pemmaWatchfulByChair,
   pemmaWatchfulInApron,
 } from './moods.ts';
+import { pemmaLooksAtMom } from './stove.ts';
+import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer, pemmaSaysOkAtStove, pemmaSaysOkWithBroom } from './talking.ts';
 
 /** These two show her with the ice cream higher up. */
 const higher = { ...at, y: at.y - 63 };
+
+/** A state that takes several frames. Nobody asks for the later ones. */
+const lasting = (frames: number, label: string, shown: Part) =>
+  Array.from({ length: frames }, (_, i) => [i === 0 ? label : null, shown] as const);
 
 /** At her toy stove; and beside the fridge, where she never comes. */
 export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
@@ -50,32 +65,24 @@ export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
     ['sob_apron', pemmaSobbingInApron],
     ['end_laugh', pemmaLaughingWithHearts],
     ['cook', null],
-    ['look_mom', null],
-    ['need_help', null],
-    ['mom look', null],
-    [null, null],
-    [null, null],
-    [null, null],
-    [null, null],
-    [null, null],
-    [null, null],
-    [null, null],
-    ['ok_mom', null],
+    ['look_mom', pemmaAsksToHelp],
+    ['need_help', pemmaAsksWhetherItIsForHer],
+    ...lasting(8, 'mom look', pemmaLooksAtMom.at(at)),
+    ['ok_mom', pemmaSaysOkAtStove],
     ['normal_salad', pemmaWithSalad.calm],
     ['tense_salad', pemmaWithSalad.tense],
     ['sob_salad', pemmaWithSalad.sobbing],
-    ['place_salad', null],
+    ['place_salad', pemmaPutsSaladIntoFridge],
     ['normal_look_iceC', pemmaLooksUpInApron],
     ['globe', null],
     [null, null],
-    ['take_iceC', null],
+    ['take_iceC', pemmaTakesIceCream],
     [null, null],
     [null, null],
     ['normal_spoon', pemmaWithIceCreamSpoon],
-    ['eat_iceC', null],
+    ['eat_iceC', pemmaEatsIceCream],
     ['normal_iceC', pemmaWithSpoonful.at(higher)],
-    ['feed_mom', null],
-    [null, null],
+    ...lasting(2, 'feed_mom', pemmaFeedsMom3.at(higher)),
   ],
   under: [picture('shadows/floor-shadow-flat').at({ x: -99.9, y: 165.1, scale: [0.281, 0.288] })],
 });
@@ -94,25 +101,16 @@ export const pemmaBySink = pemmaRig('Mc_Babystnd34_kichen', {
     // The tense sound may end here
     ['sob', pemmaSobbingInApron, onlySoundOf('tensed')],
     ['clap', pemmaClappingInApron],
-    ['place_spoon', null],
+    ['place_spoon', pemmaHangsSpoonUp],
     ['broom', null],
-    ['ok', null],
-    [null, null],
-    [null, null],
-    [null, null],
-    [null, null],
-    [null, null],
-    [null, null],
-    [null, null],
-    [null, null],
-    [null, null],
+    ...lasting(10, 'ok', pemmaSaysOkWithBroom.at(at)),
     ['normal_spoon', pemmaWithSpoon.calm],
     ['tense_spoon', pemmaWithSpoon.tense],
     ['sob_spoon', pemmaWithSpoon.sobbing],
     ['normla_dish', pemmaWithPlates.calm],
     ['tense_dish', pemmaWithPlates.tense],
     ['sob_dish', pemmaWithPlates.sobbing],
-    ['give_dish', null],
+    ['give_dish', pemmaHandsPlatesOver],
     ['look_cookie', null],
   ],
   under: [shadow()],
@@ -127,8 +125,8 @@ export const pemmaByDustbin = pemmaRig('Mc_Babystnd34_dusbin', {
     ['watch', pemmaWatchfulInApron],
     ['tense', pemmaTenseInApron],
     ['sob', pemmaSobbingInApron],
-    ['dustbin', null],
-    ['drop_milk', null],
+    ['dustbin', pemmaThrowsPeelAway],
+    ['drop_milk', pemmaDropsBowlIntoBasin],
     ['look_banana', pemmaLooksAtBananaPeel],
     [null, null],
     [null, null],

@@ -1,0 +1,50 @@
+/**
+ * Pemma at her toy stove, on the table before her. While she cooks or talks there, her clips draw table, stove and pot
+ * themselves, each exactly where the scene has its own, which the rules hide.
+ */
+import { breathing, calm } from '../../../cast/pemma/breath.ts';
+import { lookingUpLeft } from '../../../cast/pemma/eyes.ts';
+import { standing, type Layers, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
+import type { Part, Place } from '../../../stage/index.ts';
+import {
+  pemmaAtStovePlace,
+  placeWithin,
+  seenByPemma,
+  tablePlace,
+  toyGasBottlePlace,
+  toyPotPlace,
+  toyStovePlace,
+} from '../places.ts';
+import { spoonInToyPot, toyGasBottle, toyPot, toyStove } from '../props.ts';
+import { kitchenTable } from '../things.ts';
+
+const seen = (place: Place): Place => seenByPemma(pemmaAtStovePlace, place);
+
+export const potPlace = seen(toyPotPlace);
+export const spoonPlace = seen(placeWithin(toyPotPlace, spoonInToyPot));
+
+export const gasBottle = () => toyGasBottle.at(seen(toyGasBottlePlace));
+export const potWithSpoon = () => toyPot.held(1).at(potPlace);
+export const stove = () => toyStove.at(seen(toyStovePlace));
+export const table = () => kitchenTable.at(seen(tablePlace));
+
+/** Her near hand is at the spoon. */
+export const atSpoon: Pose = { near: { wrist: [13.9, 83.6], hand: 'holdingSmallThing' } };
+/** She bends over the pot. */
+export const stirring: Pose = { ...atSpoon, head: -6.4 };
+
+/** She stands behind her table, her near hand over what is on it. */
+export const behindTable =
+  (...onTable: Part[]) =>
+  (pemma: Pemma): Layers<never> => [pemma.head, pemma.near.all, onTable, table(), pemma.body, pemma.far.all];
+
+/** She looks up from the pot, to Mom. Only her head moves. */
+export const pemmaLooksAtMom = breathing('Babystnd34momlookcopy', standing, {
+  ...calm,
+  eyes: lookingUpLeft,
+  out: 11,
+  back: 12,
+  pose: atSpoon,
+  peak: { head: calm.peak.head },
+  order: behindTable(potWithSpoon()),
+});
