@@ -4,6 +4,7 @@ import { rig } from '../../../cast/rig.ts';
 import { done } from '../../../cast/scripts.ts';
 import { floorShadow } from '../../../props/things.ts';
 import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { momFeedsPemma, momIsFed } from './feeding.ts';
 import { momInvitesPemma, momPutsIceCreamDown, momSurprisesPemma } from './ice-cream.ts';
 import {
   momAt,
@@ -39,8 +40,8 @@ export const mom = rig('Mc_mom', {
     ['surprise', facing(momSurprisesPemma)],
     ['drop_iceC', facing(momPutsIceCreamDown)],
     ['normal_spoon', facing(momWithSpoon)],
-    ['feed_pemma', null],
-    ['eat_iceC', null],
+    ['feed_pemma', facing(momFeedsPemma)],
+    ['eat_iceC', facing(momIsFed)],
     ['look pemma', null],
   ],
   under: [picture('shadows/floor-shadow-flat').at({ x: -46.4, y: 219.1, scale: [0.192, 0.22] })],
@@ -50,7 +51,8 @@ export const mom = rig('Mc_mom', {
 const walkingIn = symbol('momkichenin', {
   frames: 15,
   layers: [
-    momWaiting.at({ x: -373.5, y: -65.7 }).to(14, { x: -8.8 }),
+    // From the far end of her sway, so that it ends as she arrives
+    momWaiting.inStep(13).at({ x: -373.5, y: -65.7 }).to(14, { x: -8.8 }),
     floorShadow.at({ x: -352.1, y: 159.4, scale: [0.694, 1] }).to(14, { x: -3.3, y: 160.4 }),
   ],
   scripts: { 14: done('momCameIn') },

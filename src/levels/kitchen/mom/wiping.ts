@@ -7,9 +7,9 @@ import { state } from '../../../game/state.ts';
 import { dustPatch } from '../../../props/things.ts';
 import { symbol, type Part, type Place } from '../../../stage/index.ts';
 import { field } from '../../../stage/pose.ts';
-import { momAtTablePlace, seenFrom, tableDustPlace, tablePlace } from '../places.ts';
+import { tableDustPlace, tablePlace } from '../places.ts';
 import { kitchenTable, wipingClothInHand } from '../things.ts';
-import { clothInHand, holdingCloth, momAt, turnedMomAt } from './waiting.ts';
+import { clothInHand, holdingCloth, momAt, seenByMom, turnedMomAt } from './waiting.ts';
 
 /** The part turned round together with all of her. */
 function turned(part: Part): Part {
@@ -22,12 +22,6 @@ function turned(part: Part): Part {
   });
   return part;
 }
-
-/** The table and its dust are in this clip as long as the scene hides its own. */
-const inScene = (place: Place): Place => {
-  const { x, ...seen } = seenFrom(momAtTablePlace, place);
-  return { ...seen, x: x! - momAt.x };
-};
 
 const bent: Pose = {
   head: 11,
@@ -62,8 +56,9 @@ export const momWiping = symbol('Mom_tablecline1', {
     },
     ({ head, near, body, far, hair }) => [
       [...head, near.hand, near.forearm, near.upperArm, cloth].map(turned),
-      dustPatch.named('dirt').at(inScene(tableDustPlace)).on(0, 49),
-      kitchenTable.named('table').at(inScene(tablePlace)),
+      // Here as long as the scene hides its own
+      dustPatch.named('dirt').at(seenByMom(tableDustPlace)).on(0, 49),
+      kitchenTable.named('table').at(seenByMom(tablePlace)),
       [body, ...far.all, hair].map(turned),
     ],
   ),

@@ -1,0 +1,92 @@
+/** The ice cream is shared: Mom feeds Pemma, then Pemma feeds Mom. Pemma is in Mom's clips, and the scene hides its own. */
+import { eyesDown } from '../../../cast/mom/eyes.ts';
+import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { mouthing } from '../../../cast/mom/mouth.ts';
+import { momBodyInApron, momBodyInApron2 } from '../../../cast/mom/parts.ts';
+import { done } from '../../../cast/scripts.ts';
+import { role, symbol } from '../../../stage/index.ts';
+import { pemmaEatsIceCream, pemmaFeedsMom, pemmaFeedsMom2 } from '../pemma/ice-cream.ts';
+import { pemmaAtStovePlace, pemmaClipPlace, placeWithin } from '../places.ts';
+import { iceCreamOnMomSpoon } from '../things.ts';
+import { holdingSpoon, seenByMom } from './waiting.ts';
+
+/** Exactly where the scene has just hidden her. */
+const pemmaBesideMom = seenByMom(placeWithin(pemmaAtStovePlace, pemmaClipPlace));
+
+const intoCup: Pose = { head: 8, lean: 6, tall: 0.96, far: { wrist: [76, 104], hand: 'withSpoon' } };
+const carrying: Pose = { head: 4, lean: 1, far: { wrist: [88, 44], hand: 'withSpoon' } };
+const toPemmasMouth: Pose = { head: 7, lean: 5, far: { wrist: [112, 42], hand: 'withSpoon', bend: 30 } };
+const nodding: Pose = { head: 4, lean: 1, far: { ...holdingSpoon.far!, wrist: [73, 34] } };
+
+export const momFeedsPemma = symbol('Mom_icefeed', {
+  frames: 72,
+  layers: [
+    standing({
+      body: momBodyInApron2,
+      eyes: eyesDown,
+      mouth: mouthing({ 0: 'smiling', 24: 'laughing' }),
+      poses: {
+        0: holdingSpoon,
+        6: intoCup,
+        13: intoCup,
+        19: carrying,
+        24: toPemmasMouth,
+        29: toPemmasMouth,
+        35: holdingSpoon,
+        41: nodding,
+        47: holdingSpoon,
+        53: nodding,
+        59: holdingSpoon,
+        65: nodding,
+        71: holdingSpoon,
+      },
+      behind: iceCreamOnMomSpoon.at({ x: 89.5, y: 119 }).on(10, 27),
+    }),
+    pemmaEatsIceCream.inStep().at(pemmaBesideMom),
+  ],
+  scripts: { 71: done('pemmaAteIceC') },
+});
+
+/** Pemma gets up to Mom; the table hides on what. */
+const higherUp = pemmaBesideMom.y! - 33;
+
+const toPemmasSpoon: Pose = {
+  head: 10,
+  headBy: [13, 21],
+  lean: 6.4,
+  tall: 0.92,
+  far: { wrist: [80, 78], hand: 'withSpoon' },
+};
+
+export const momIsFed = symbol('Mom_iceeat', {
+  frames: 70,
+  layers: standing(
+    {
+      body: momBodyInApron,
+      eyes: eyesDown,
+      mouth: mouthing({
+        0: 'smiling',
+        10: 'laughing',
+        21: 'smiling',
+        32: 'laughing',
+        37: 'smiling',
+        42: 'laughing',
+        47: 'smiling',
+        57: 'laughing',
+        61: 'smiling',
+      }),
+      poses: { 0: holdingSpoon, 10: holdingSpoon, 18: toPemmasSpoon, 21: toPemmasSpoon, 27: holdingSpoon },
+    },
+    ({ head, near, body, far, hair }) => [
+      [head, near.all, body, far.all].flat(),
+      // Over Mom's hair, so that the spoon is seen all the way to her mouth
+      role({ 0: pemmaFeedsMom2.inStep(), 56: pemmaFeedsMom.inStep(34) })
+        .at(pemmaBesideMom)
+        .to(8, { y: higherUp })
+        .rest(26)
+        .to(34, { y: pemmaBesideMom.y }),
+      hair,
+    ],
+  ),
+  scripts: { 69: done('momAteIceC') },
+});
