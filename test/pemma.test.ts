@@ -9,6 +9,7 @@ import { answer } from '../src/game/rules.ts';
 import { handles, playSound, type Handle } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
 import { Clip, Stage, symbol } from '../src/stage/index.ts';
+import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer } from '../src/levels/kitchen/pemma/talking.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 
 nodeCanvas();
@@ -88,19 +89,23 @@ describe('Pemma', () => {
     }
   });
 
-  it('speaks as long as her bubble is up, and where no fish jumps for her', () => {
-    let isDone = false;
-    answer({ watzRemaining: () => (isDone = true) });
-    const clip = new Clip(pemmaSaysSheIsDone);
-    const tick = onStage(clip);
-    const heard: number[] = [];
-    for (let frame = 0; frame < 82; frame++) {
-      assert.ok(!isDone);
-      tick(1);
-      if (handles.talkSND) heard.push(frame);
-    }
-    assert.deepEqual([heard[0], heard.at(-1), isDone], [15, 68, true]);
-  });
+  for (const [clip, told, first, last, end] of [
+    [pemmaSaysSheIsDone, 'watzRemaining', 15, 68, 81],
+    [pemmaAsksToHelp, 'canPemma1Help', 25, 89, 103],
+    [pemmaAsksWhetherItIsForHer, 'needHelpMom', 16, 40, 53],
+  ] as const)
+    it(`speaks while her bubble is up, then ${told}; no fish need be there to jump for her`, () => {
+      let isDone = false;
+      answer({ [told]: () => (isDone = true) });
+      const tick = onStage(new Clip(clip));
+      const heard: number[] = [];
+      for (let frame = 0; frame <= end; frame++) {
+        assert.ok(!isDone);
+        tick(1);
+        if (handles.talkSND) heard.push(frame);
+      }
+      assert.deepEqual([heard[0], heard.at(-1), isDone], [first, last, true]);
+    });
 
   it('keeps her arms in one piece however far they swing', () => {
     const { upper, forearm } = standingBuild.far;
