@@ -38,7 +38,7 @@ interface Standpoint {
 
 /** A place of the scene as somebody sees it who stands in the scene. */
 export function seenFrom({ x, y, scale: size, mirrored }: Standpoint, place: Place): Place {
-  const { scale = 1, turn = 0, skew: [skewX, skewY] = place.mirrored ? [turn, turn + 180] : [turn, turn] } = place;
+  const { scale = 1, turn = 0, skew: [skewX, skewY] = place.mirrored ? [-turn, 180 - turn] : [turn, turn] } = place;
   const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
   return {
     x: ((place.x! - x) / size) * (mirrored ? -1 : 1),
