@@ -35,16 +35,16 @@ export const iceCream = symbol('icecreemcopy', {
 });
 
 const bowl = () => picture('animals/cat/cat-bowl').at({ x: -53.9, y: -31.6, scale: 0.465 });
-const leftovers = () => picture('animals/cat/cat-bowl-milk-leftovers').at({ x: -39, y: -25, scale: [0.256, 0.108] });
+export const milkLeftovers = () => picture('animals/cat/cat-bowl-milk-leftovers').at({ x: -39, y: -25, scale: [0.256, 0.108] });
 /** The cat's bowl after the meal. */
-export const emptyCatBowl = () => [leftovers(), bowl()];
+export const emptyCatBowl = () => [milkLeftovers(), bowl()];
 
 /** 0 full, 1 empty. */
 export const catBowl = symbol('milkplat', {
   frames: 2,
   layers: [
     picture('animals/cat/cat-bowl-milk-full').at({ x: -46.5, y: -31.6, scale: 0.465 }).on(0, 0),
-    leftovers().on(1, 1),
+    milkLeftovers().on(1, 1),
     bowl(),
   ],
   scripts: { 0: stopAsOne },

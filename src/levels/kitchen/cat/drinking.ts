@@ -1,9 +1,9 @@
 /** The cat drinks the milk, spills some of it, and looks as if nothing had happened. */
 import { picture } from '../../../art/words.ts';
 import { done, silences, soundsOn } from '../../../cast/scripts.ts';
-import { role, symbol, type Part } from '../../../stage/index.ts';
+import { filled, role, show, symbol, type Part } from '../../../stage/index.ts';
 import { catBowlPlace, catPlace, seenFrom, spiltMilkPlace } from '../places.ts';
-import { catBowl, emptyCatBowl } from '../props.ts';
+import { catBowl, milkLeftovers } from '../props.ts';
 import { spiltMilk } from '../things.ts';
 import { eyesDreaming } from './eyes.ts';
 import { catParts, type Pose } from './figure.ts';
@@ -39,6 +39,8 @@ const { head, collar, nearLegs, rest } = catParts({
   },
 });
 
+const inside = filled('M-39 -13.4A39 10.2 0 1 0 39 -13.4A39 10.2 0 1 0 -39 -13.4Z', '#3d8fc6');
+
 /** From the full bowl down to what the scene's empty one shows. */
 const sinkingMilk = symbol('sinkingMilk', {
   frames: 29,
@@ -46,7 +48,8 @@ const sinkingMilk = symbol('sinkingMilk', {
     picture('animals/cat/cat-bowl-milk-full')
       .at({ y: -13, scale: 0.465, reg: [100, 40] })
       .to(28, { x: 5.5, y: -9.5, scale: [0.12, 0.1] }),
-    emptyCatBowl(),
+    milkLeftovers(),
+    show(inside),
   ],
 });
 
