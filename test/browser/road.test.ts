@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+import { it } from 'node:test';
+import { computer, openGame, phone, started } from './game.ts';
+
+/** Where the buttons are on the stage, and what is to be seen some time after each was pressed. */
+const road = [
+  ['settings', 742, 423, 'tidora.setting_open'],
+  ['sound', 742, 181, '!tidora.isSound'],
+  ['sound again', 742, 181, 'tidora.isSound'],
+  ['instructions', 741, 260, 'tidora.instruction'],
+  ['back', 659, 106, 'tidora.welcome'],
+  ['settings again', 742, 423, 'tidora.setting_open'],
+  ['credits', 741, 344, 'tidora.creditScreen'],
+  ['back again', 738, 423, 'tidora.welcome'],
+  ['play', 606, 307, 'tidora.levelInstruction && tidora.ingame1MSC'],
+] as const;
+
+for (const [what, options] of [
+  ['mouse', computer],
+  ['finger', phone],
+] as const)
+  // prettier-ignore
+  it(`leads from the loading picture to the first card by a ${what}`, async () => {
+    const { page, errors } = await openGame(options);
+    await started(page);
+    const canvas = (await page.locator('#canvas').boundingBox())!;
+    for (const [button, x, y, seen] of road) {
+      const [left, top] = [canvas.x + (x / 800) * canvas.width, canvas.y + (y / 480) * canvas.height];
+      if (what === 'finger') await page.touchscreen.tap(left, top);
+      else await page.mouse.click(left, top);
+      await page.waitForFunction(`Boolean(${seen})`, undefined, { timeout: 5000 }).catch(() => assert.fail(`after ${button}`));
+      // What rises or springs back is still on its way
+      await page.waitForTimeout(400);
+    }
+    assert.deepEqual(errors, []);
+  });
