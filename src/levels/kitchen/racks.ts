@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { stop } from '../../cast/scripts.ts';
 import { plate, spoon } from '../../props/things.ts';
-import { symbol } from '../../stage/index.ts';
+import { symbol, within } from '../../stage/index.ts';
 import { cup } from './sink-things.ts';
 import { wetCup, wetPlate, wetRackBase, wetSpoon } from './things.ts';
 
@@ -22,18 +22,32 @@ export const wetRack = symbol('dryrack', {
 });
 
 /** Six plates stand on edge in a row. */
-const plates = (['d1', 'd2', 'd3', 'd4', 'd5', 'd6'] as const).map((name, i) =>
-  plate.named(name).at({ x: [18.5, 26.5, 34.1, 41.7, 49.3, 56.9][i]!, y: -4.1, scale: [0.631, 1.015], skew: [44.4, -167] }),
-);
+const dryPlate = (x: number) => ({ x, y: -4.1, scale: [0.631, 1.015], skew: [44.4, -167] }) as const;
+
+/** Where Pemma puts what she has dried. */
+export const dryPlaces = {
+  spoon: { x: -62.5, y: 9.1, turn: -176.6 },
+  c1: { x: -15.2, y: 28.9, scale: [0.945, 0.559] },
+  d1: dryPlate(18.5),
+  d2: dryPlate(26.5),
+} as const;
+
+/** Bowl down in its cup, the spoon shows only above the near rim. */
+const outOfCup = 'M-90 -60H-30V0.4H-46.1A14.7 4.5 0 0 1 -75.5 0.4H-90Z';
 
 export const dryRack = symbol('dryrak', {
   layers: [
     picture('kitchen/dry-dish-rack-front-rail').at({ x: -76.6, y: -4.2, scale: 0.567 }),
-    spoon.named('spoon').at({ x: -62.5, y: 9.1, turn: -176.6 }),
+    within(outOfCup, [spoon.named('spoon').at(dryPlaces.spoon)]),
     picture('kitchen/dry-dish-rack-cup').at({ x: -78.9, y: -8.7, scale: 0.567 }),
     picture('kitchen/dry-dish-rack-front-bar').at({ x: -72.1, y: 13.9, scale: 0.567 }),
-    cup.named('c1').at({ x: -15.2, y: 28.9, scale: [0.945, 0.559] }),
-    plates,
+    cup.named('c1').at(dryPlaces.c1),
+    plate.named('d1').at(dryPlaces.d1),
+    plate.named('d2').at(dryPlaces.d2),
+    plate.named('d3').at(dryPlate(34.1)),
+    plate.named('d4').at(dryPlate(41.7)),
+    plate.named('d5').at(dryPlate(49.3)),
+    plate.named('d6').at(dryPlate(56.9)),
     cup.named('c2').at({ x: -16.3, y: 20.4, scale: [0.85, 0.503] }),
     picture('kitchen/dry-dish-rack-tray').at({ x: -94.8, y: -20.1, scale: 0.567 }),
     picture('kitchen/dry-dish-rack-back-bar').at({ x: -90.2, y: 2.6, scale: 0.567 }),

@@ -109,7 +109,7 @@ export const soapBottle = symbol('Gril', {
 
 export const dryingCloth = symbol('dryclouth', {
   layers: [
-    picture('cleaning/drying-cloth-on-rail').at({ x: -22.3, y: -33, scale: 0.298 }),
+    picture('cleaning/drying-cloth').at({ x: -22.3, y: -33, scale: 0.298 }),
     dryingClothShadow.at({ x: 1.5, y: 1.5, scale: 1.19, alpha: 0.512 }),
   ],
   scripts: { 0: stopAsOne },

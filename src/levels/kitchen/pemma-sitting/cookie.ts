@@ -1,0 +1,38 @@
+/** Pemma has a jar of cookies in her arm. */
+import { bittenCookie } from '../../../cast/pemma/cookie.ts';
+import { lookingDown } from '../../../cast/pemma/eyes.ts';
+import type { Pose } from '../../../cast/pemma/figure.ts';
+import { silences, soundsOn } from '../../../cast/scripts.ts';
+import { symbol } from '../../../stage/index.ts';
+import { cookieJarWithPemma } from '../things.ts';
+import { onTable } from './moods.ts';
+
+const hand = 'holdingSmallThing';
+const far: Pose['far'] = { wrist: [-95, 100], hand: 'holdingJar' };
+const resting: Pose = { far, near: { wrist: [5, 100], hand } };
+const inJar: Pose = { far, near: { wrist: [-50, 58], hand, bend: -55 }, head: -3 };
+const atMouth: Pose = { far, near: { elbow: [46, 76], wrist: [8, 20], hand }, head: -4 };
+
+/** Cookie after cookie, until the rules send her on. */
+export const pemmaEatsCookies = symbol('Babystnd34sittingeat', {
+  frames: 80,
+  layers: onTable(
+    {
+      eyes: lookingDown,
+      mouth: {
+        0: 'laughing', 16: 'smiling', 23: 'laughing', 28: 'smiling', 33: 'wideOpen', 38: 'smiling', 43: 'wideOpen',
+        48: 'smiling', 53: 'wideOpen', 58: 'smiling', 63: 'wideOpen', 68: 'smiling',
+      },
+      poses: { 0: resting, 8: inJar, 16: atMouth, 23: resting },
+    },
+    (pemma) => [
+      [pemma.near.hand, pemma.near.forearm],
+      pemma.near.carries(bittenCookie.held(1).at({ x: -60.5, y: 90.5, scale: 0.62, turn: -122.6 }).on(9, 16)),
+      pemma.far.hand,
+      cookieJarWithPemma.named('cookie').at({ x: -62, y: 96, scale: 0.8, mirrored: true }),
+      pemma.head,
+      [pemma.near.upperArm, pemma.body, pemma.far.forearm, pemma.far.upperArm],
+    ],
+  ),
+  scripts: { 15: silences('eatSND'), 16: soundsOn('eatSND', 'eatSound'), 79: silences('eatSND') },
+}); // prettier-ignore

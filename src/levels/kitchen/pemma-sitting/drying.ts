@@ -1,0 +1,125 @@
+/**
+ * Pemma dries what Mom has washed. She rubs until Mom has rinsed the next piece (`moves-dishes.ts` tells how they take turns),
+ * holds hers up until she is touched, and puts it into the dry rack.
+ */
+import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
+import type { Pose } from '../../../cast/pemma/figure.ts';
+import { all, stop, untouchable, type Script } from '../../../cast/scripts.ts';
+import { tell } from '../../../game/rules.ts';
+import { now, shown, thing } from '../../../game/scene.ts';
+import { state } from '../../../game/state.ts';
+import { symbol, type ClipSymbol, type Place } from '../../../stage/index.ts';
+import { dryRackPlace, pemmaOnTablePlace, placeWithin, seenByPemma } from '../places.ts';
+import { dryPlaces } from '../racks.ts';
+import { clothOnLap, inHand, onLap, raised, raising, type Piece } from './holding.ts';
+import { onTable } from './moods.ts';
+
+type Scripts = Readonly<Record<number, Script>>;
+
+/** She always finishes her stroke. While she dries her first piece, she sends Mom on to the tap, once. */
+const afterStroke: Script = (clip) => {
+  if (state.baby2U1Cnt) {
+    clip.stop();
+    state.loopCnt1 = 0;
+    tell('dryUtensilDrop');
+  } else if (state.baby2UCnt === 1 && !state.giveOrd) {
+    state.giveOrd = true;
+    tell('momWashUDone');
+  }
+};
+
+const near: Pose = { near: { wrist: [-24, 86] }, far: raised };
+const along: Pose = { head: -5.4, headBy: [-3, 1], near: { wrist: [-62, 66] }, far: raised };
+
+const drying = (name: string, piece: Piece, scripts: Scripts = { 20: afterStroke }): ClipSymbol =>
+  symbol(name, {
+    frames: 21,
+    layers: onTable(
+      { eyes: lookingDown, mouth: 'laughing', poses: { 0: near, 10: along, 20: near } },
+      raising({ thing: () => inHand(piece), cloth: () => clothOnLap().at({ x: -30, y: 84, turn: -8 }) }),
+    ),
+    scripts,
+  });
+
+export const pemmaDriesDish = drying('Babystnd34sittingdishclin', 'dish');
+export const pemmaDriesCup = drying('Babystnd34sittingcupclean', 'cup');
+export const pemmaDriesSpoon = drying('Babystnd34sittingspoonclin', 'spoon');
+/** Nobody gives her one. */
+export const pemmaDriesGlass = drying('Babystnd34sittingglassclin', 'glass', {});
+
+type Point = readonly [x: number, y: number];
+
+interface Way {
+  /** Where in the rack the piece will stand, and where it passes. */
+  readonly into: Place;
+  readonly via: Place;
+  readonly hand: readonly [via: Point, at: Point];
+  readonly lean: number;
+}
+
+const placing = (name: string, piece: Piece, { into, via, hand, lean }: Way, scripts: Scripts): ClipSymbol => {
+  const holding: Pose = { near: onLap, far: raised };
+  const turned: Pose = { ...holding, head: 2.8 };
+  const reaching: Pose = { near: onLap, far: { ...raised, wrist: hand[0] }, head: 3.6, lean: lean / 2 };
+  const atRack: Pose = { near: onLap, far: { ...raised, wrist: hand[1] }, head: 4.7, lean };
+  const inRack = seenByPemma(pemmaOnTablePlace, placeWithin(dryRackPlace, into));
+  return symbol(name, {
+    frames: 29,
+    layers: onTable(
+      {
+        eyes: {
+          0: lookingDown.inStepOnce(1),
+          7: lookingUpLeft.held(0),
+          21: lookingUpLeft.inStepOnce(2),
+          28: lookingAhead.inStepOnce(1),
+        },
+        mouth: 'laughing',
+        poses: { 0: holding, 7: turned, 11: turned, 14: reaching, 18: atRack, 21: atRack, 28: { near: onLap } },
+      },
+      raising({ thing: () => inHand(piece).rest(11).to(14, via).to(18, inRack), cloth: clothOnLap, until: 18 }),
+    ),
+    scripts,
+  });
+};
+
+/** As it leaves her hand, the piece stands in the rack. After the third one she hangs her cloth up. */
+const putAway = (place: () => string, hangUp = () => now({ cloth: shown })): Scripts => ({
+  19: () => now({ [`dry_rack.${place()}`]: shown }),
+  28: all(stop, () => {
+    if (state.baby2UCnt < 3) return tell('dishDryDone');
+    hangUp();
+    now({ baby2: 'licking_anim' });
+  }),
+});
+
+export const pemmaPlacesDish = placing(
+  'Babystnd34sittingdishdrop',
+  'dish',
+  { into: dryPlaces.d2, via: { x: -140, y: 20 }, hand: [[-120, 30], [-190, -10]], lean: -11 },
+  putAway(() => (thing('dry_rack.d2').visible ? 'd1' : 'd2')),
+); // prettier-ignore
+
+const cupWay: Way = { into: dryPlaces.c1, via: { x: -128, y: 25 }, hand: [[-115, 30], [-150, 0]], lean: -7 }; // prettier-ignore
+
+export const pemmaPlacesCup = placing(
+  'Babystnd34sittingcupdrop',
+  'cup',
+  cupWay,
+  putAway(
+    () => 'c1',
+    () => {
+      untouchable(thing('cloth'));
+      now({ cloth: shown });
+    },
+  ),
+);
+/** There is no place for it in the rack. */
+export const pemmaPlacesGlass = placing('Babystnd34sittingglassdrop', 'glass', cupWay, { 28: stop });
+
+/** Bowl down into its cup. She leans back, so that one can see it. */
+export const pemmaPlacesSpoon = placing(
+  'Babystnd34sittingspoondrop',
+  'spoon',
+  { into: dryPlaces.spoon, via: { x: -112, y: -8, skew: [60, 240] }, hand: [[-108, 0], [-88, -74]], lean: 5 },
+  putAway(() => 'spoon'),
+); // prettier-ignore

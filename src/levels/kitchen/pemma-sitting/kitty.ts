@@ -1,0 +1,43 @@
+/** Pemma talks to the cat: she bends down to it from the little table, and a bubble opens beside her. */
+import type { Pose } from '../../../cast/pemma/figure.ts';
+import { talkingMouth } from '../../../cast/pemma/mouths.ts';
+import { done, silences, speaks } from '../../../cast/scripts.ts';
+import { now } from '../../../game/scene.ts';
+import { pemmaSpeech } from '../../../speech/pemma.ts';
+import { symbol } from '../../../stage/index.ts';
+import { onTable } from './moods.ts';
+
+const toCat: Pose = { head: -7.6, faceBy: [-11.6, 3] };
+
+export const pemmaPromisesMilk = symbol('Babystnd34sittingwaitkitty', {
+  frames: 94,
+  layers: onTable({
+    mouth: { 0: talkingMouth.held(0), 12: talkingMouth.inStep(), 77: talkingMouth.held(16), 93: talkingMouth.held(0) },
+    poses: { 0: {}, 7: toCat, 85: toCat, 93: {} },
+    over: pemmaSpeech
+      .held(2)
+      .at({ x: -88.9, y: -152.2, scale: 0.279, alpha: 0 })
+      .to(7, { x: -190.4, y: -199.4, scale: 1, alpha: 1 })
+      .rest(85)
+      .back(93),
+  }),
+  scripts: { ...speaks(17, 85), 93: done('waitKitty') },
+});
+
+const scolding: Pose = { ...toCat, near: { wrist: [-58, 54], elbowUp: true, hand: 'pointing', bend: -50 } };
+
+/** It has spilt its milk, and looks up at her. */
+export const pemmaScoldsCat = symbol('Babystnd34sittingkitty', {
+  frames: 119,
+  layers: onTable({
+    mouth: { 0: talkingMouth.held(0), 12: talkingMouth.inStep(), 102: talkingMouth.held(16), 118: talkingMouth.held(0) },
+    poses: { 0: {}, 7: scolding, 110: scolding, 118: {} },
+    over: pemmaSpeech
+      .held(3)
+      .at({ x: -142.4, y: -156.1, scale: 0.307, alpha: 0 })
+      .to(7, { x: -254, y: -208, scale: 1.1, alpha: 1 })
+      .rest(110)
+      .back(118),
+  }),
+  scripts: { ...speaks(16, 98), 44: () => now({ cat: 'watch' }), 110: silences('talkSND'), 118: done('scoldKitty') },
+});
