@@ -28,14 +28,14 @@ const afterStroke: Script = (clip) => {
   }
 };
 
-const near: Pose = { near: { wrist: [-24, 86] }, far: raised };
-const along: Pose = { head: -5.4, headBy: [-3, 1], near: { wrist: [-62, 66] }, far: raised };
+const strokeBegins: Pose = { near: { wrist: [-24, 86] }, far: raised };
+const strokeTurns: Pose = { head: -5.4, headBy: [-3, 1], near: { wrist: [-62, 66] }, far: raised };
 
 const drying = (name: string, piece: Piece, scripts: Scripts = { 20: afterStroke }): ClipSymbol =>
   symbol(name, {
     frames: 21,
     layers: onTable(
-      { eyes: lookingDown, mouth: 'laughing', poses: { 0: near, 10: along, 20: near } },
+      { eyes: lookingDown, mouth: 'laughing', poses: { 0: strokeBegins, 10: strokeTurns, 20: strokeBegins } },
       raising({ thing: () => inHand(piece), cloth: () => clothOnLap().at({ x: -30, y: 84, turn: -8 }) }),
     ),
     scripts,
@@ -83,12 +83,12 @@ const placing = (name: string, piece: Piece, { into, via, hand, lean }: Way, scr
 };
 
 /** As it leaves her hand, the piece stands in the rack. After the third one she hangs her cloth up. */
-const putAway = (place: () => string, hangUp = () => now({ cloth: shown })): Scripts => ({
+const putAway = (place: () => string, afterLast = () => {}): Scripts => ({
   19: () => now({ [`dry_rack.${place()}`]: shown }),
   28: all(stop, () => {
     if (state.baby2UCnt < 3) return tell('dishDryDone');
-    hangUp();
-    now({ baby2: 'licking_anim' });
+    afterLast();
+    now({ cloth: shown, baby2: 'licking_anim' });
   }),
 });
 
@@ -107,10 +107,7 @@ export const pemmaPlacesCup = placing(
   cupWay,
   putAway(
     () => 'c1',
-    () => {
-      untouchable(thing('cloth'));
-      now({ cloth: shown });
-    },
+    () => untouchable(thing('cloth')),
   ),
 );
 /** There is no place for it in the rack. */
@@ -120,6 +117,6 @@ export const pemmaPlacesGlass = placing('Babystnd34sittingglassdrop', 'glass', c
 export const pemmaPlacesSpoon = placing(
   'Babystnd34sittingspoondrop',
   'spoon',
-  { into: dryPlaces.spoon, via: { x: -112, y: -8, skew: [60, 240] }, hand: [[-108, 0], [-88, -74]], lean: 5 },
+  { into: dryPlaces.spoon, via: { x: -112, y: -8, skew: [60, 240] }, hand: [[-108, 0], [-85, -67]], lean: 5 },
   putAway(() => 'spoon'),
 ); // prettier-ignore

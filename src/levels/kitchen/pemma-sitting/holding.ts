@@ -42,8 +42,8 @@ export const raising =
   };
 
 /** What she dries, as it lies in her palm. */
-export const pieces = {
-  // One turn on, so that it goes the short way into the rack
+const pieces = {
+  // Its second skew is told a whole turn on: so the dish turns the short way into the rack
   dish: { look: plate, inPalm: { x: -11.2, y: -7.1, scale: 1.1, skew: [-103.7, 256.3] } },
   spoon: { look: spoon, inPalm: { x: -5.8, y: -20.7, scale: 1.905, skew: [-9.5, 170.5] } },
   cup: { look: blueCup, inPalm: { x: -14.8, y: -13.9, scale: [1.728, 1.077], turn: 10, mirrored: true } },

@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { beforeEach, describe, it } from 'node:test';
+import { answer, type Rules } from '../src/game/rules.ts';
+import { thing } from '../src/game/scene.ts';
+import { handles } from '../src/game/sounds.ts';
+import { freshPlay, state } from '../src/game/state.ts';
+import { kitchen } from '../src/levels/kitchen/scene.ts';
+import { Clip, Stage } from '../src/stage/index.ts';
+import { nodeCanvas } from '../tools/canvas.ts';
+
+nodeCanvas();
+let stage: Stage;
+let told: string[];
+
+/** Plays on and notes what she tells, and in which tick. */
+function play(ticks: number, beforeEachTick = (_: number) => {}): void {
+  let tick = 0;
+  const noting = (what: keyof Rules) => ({ [what]: () => told.push(`${what} ${tick}`) });
+  answer(noting('momWashUDone'), noting('dryUtensilDrop'), noting('dishDryDone'));
+  while (tick < ticks) {
+    beforeEachTick(++tick);
+    stage.tick();
+  }
+}
+
+beforeEach(() => {
+  Object.assign(state, freshPlay());
+  told = [];
+  const scene = new Clip(kitchen);
+  stage = new Stage(scene);
+  state.currentStep = scene;
+  stage.tick();
+  for (const gone of ['dry_rack.spoon', 'dry_rack.c1', 'dry_rack.d1', 'dry_rack.d2', 'cloth']) thing(gone).visible = false;
+});
+
+describe('Pemma dries the dishes', () => {
+  for (const [label, piece, mayStop, expected] of [
+    ['clean_dish', 1, 25, ['momWashUDone 20', 'dryUtensilDrop 41']],
+    ['clean_cup', 1, 1, ['dryUtensilDrop 20']],
+    ['clean_cup', 2, 20, ['dryUtensilDrop 20']],
+    ['clean_spoon', 2, 42, ['dryUtensilDrop 62']],
+    ['clean_spoon', 3, Infinity, []],
+  ] as const)
+    it(`piece ${piece}, ${label}: she finishes her stroke once she may stop, from tick ${mayStop} on`, () => {
+      state.baby2UCnt = piece;
+      thing('baby2').goToAndStop(label);
+      play(100, (tick) => {
+        if (tick === mayStop) state.baby2U1Cnt = true;
+      });
+      assert.deepEqual(told, expected);
+    });
+
+  for (const [label, first, second] of [
+    ['place_dish', 'd2', 'd1'],
+    ['place_cup_cloth', 'c1', 'c1'],
+    ['place_spoon_cloth', 'spoon', 'spoon'],
+  ] as const)
+    it(`${label}: it stands in the rack once it has left her hand; after the third piece she licks her lips`, () => {
+      for (const [piece, place] of [[1, first], [3, second]] as const) {
+        state.baby2UCnt = piece;
+        thing('baby2').goToAndStop('normal_cloth');
+        thing('baby2').goToAndStop(label);
+        play(18);
+        assert.equal(thing(`dry_rack.${place}`).visible, piece === 3 && first === second);
+        play(1);
+        assert.ok(thing(`dry_rack.${place}`).visible);
+        play(50);
+      }
+      assert.deepEqual(told, ['dishDryDone 9']);
+      assert.ok(thing('cloth').visible);
+      assert.equal(thing('baby2').label, 'licking_anim');
+    }); // prettier-ignore
+
+  it('is heard to eat from the first bite to the last, over and over', () => {
+    thing('baby2').goToAndStop('cookie');
+    const heard: number[] = [];
+    play(175, (tick) => handles.eatSND && heard.push(tick - 1));
+    assert.deepEqual([heard[0], heard[62], heard[63], heard.at(-1)], [16, 78, 96, 158]);
+  });
+});
