@@ -111,7 +111,12 @@ export const pemmaPlacesCup = placing(
   ),
 );
 /** There is no place for it in the rack. */
-export const pemmaPlacesGlass = placing('Babystnd34sittingglassdrop', 'glass', cupWay, { 28: stop });
+export const pemmaPlacesGlass = placing(
+  'Babystnd34sittingglassdrop',
+  'glass',
+  { ...cupWay, into: { ...dryPlaces.c1, scale: 0.5 } },
+  { 28: stop },
+);
 
 /** Bowl down into its cup. She leans back, so that one can see it. */
 export const pemmaPlacesSpoon = placing(
