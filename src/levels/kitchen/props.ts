@@ -3,7 +3,7 @@ import { picture } from '../../art/words.ts';
 import { all, stopAsOne, stop, touchedAsOne } from '../../cast/scripts.ts';
 import { flatShadow, iceCreamSpoon, smallFlatShadow, wipingClothShadow } from '../../props/things.ts';
 import { touchArea } from '../../props/utility.ts';
-import { filled, frames, show, symbol, within, type Place } from '../../stage/index.ts';
+import { filled, frames, lined, show, symbol, within, type Place } from '../../stage/index.ts';
 import { apronShadow, broomHead, broomStick, globeMap, kitchenChair, toyPotBack, toyPotFront, toySpoon } from './things.ts';
 
 // Food
@@ -73,10 +73,11 @@ export const toySpoonOnTable = symbol('xbxcbvcmfmcopy', {
 });
 
 export const spoonInToyPot = { x: -21, y: -12, scale: 0.95 } as const;
+export const backOfToyPot = { x: 0, y: -16 } as const;
 /** 1 with a spoon standing in it. */
 export const toyPot = symbol('Symbol73', {
   frames: 2,
-  layers: [toyPotFront.at({}), toySpoon.at(spoonInToyPot).on(1, 1), toyPotBack.at({ y: -16 })],
+  layers: [toyPotFront.at({}), toySpoon.at(spoonInToyPot).on(1, 1), toyPotBack.at(backOfToyPot)],
   scripts: { 0: stopAsOne },
 });
 
@@ -159,16 +160,20 @@ export const globe = symbol('zxzvvz', {
   scripts: { 0: stopAsOne },
 });
 
+/** As Pemma sees it, who turns it. */
+export const globeInTurn = symbol('globe', {
+  frames: 22,
+  layers: [
+    picture('toys/globe-stand').at({ x: -23.5, y: -24, scale: [0.145, 0.142] }),
+    picture('toys/globe-golden-ball').at({ x: -1.5, y: -22.5, scale: [0.021, 0.02] }),
+    turningGlobe.inStep(),
+    smallFlatShadow.at({ y: 34, scale: [0.663, 0.706] }),
+  ],
+});
+
 export const globeOnStand = symbol('Symbol72', {
   frames: 2,
-  layers: [
-    [
-      picture('toys/globe-stand').at({ x: 23.5, y: -24, scale: [0.145, 0.142], mirrored: true }),
-      picture('toys/globe-golden-ball').at({ x: 1.5, y: -22.5, scale: [0.021, 0.02], mirrored: true }),
-      turningGlobe.inStep().at({ mirrored: true }),
-      smallFlatShadow.at({ y: 34, mirrored: true }),
-    ].map((part) => part.on(0, 0)),
-  ],
+  layers: [globeInTurn.inStep().at({ mirrored: true }).on(0, 0)],
   scripts: { 0: stopAsOne },
 });
 
@@ -188,15 +193,31 @@ export const chair = symbol('Mc_chair', {
   scripts: { 0: stopAsOne },
 });
 
+/** What shows of the bin's inside once its lid is up. */
+const binOpening = 'M-39 -62.8A40 9 0 1 0 41 -62.8A40 9 0 1 0 -39 -62.8Z';
 /** 0 closed, 1 with its lid swung up. */
 export const dustbin = symbol('dusbin', {
   frames: 2,
   layers: [
     frames({
       0: picture('cleaning/kitchen-dustbin-lid').at({ x: -49.2, y: -93.5, scale: 0.38 }),
-      1: picture('cleaning/kitchen-dustbin-lid').at({ x: 2, y: -152, scale: 0.38, skew: [67.5, 62.8] }),
+      1: [
+        show(lined(binOpening, '#B7C4F8', 2.4)),
+        show(
+          filled(binOpening, {
+            linear: [0, -72, 0, -54],
+            stops: [
+              [0, '#3D4A94'],
+              [1, '#6676CC'],
+            ],
+          }),
+        ),
+      ],
     }),
     picture('cleaning/kitchen-dustbin-body').at({ x: -44.6, y: -69.6, scale: 0.38 }),
+    picture('cleaning/kitchen-dustbin-lid')
+      .at({ x: 2, y: -152, scale: 0.38, skew: [67.5, 62.8] })
+      .on(1, 1),
   ],
   scripts: { 0: stopAsOne },
 });

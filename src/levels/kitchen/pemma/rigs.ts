@@ -21,6 +21,14 @@ import {
   pemmaWithSpoon,
   pemmaWithSpoonful,
 } from './holding.ts';
+import {
+  pemmaCooks,
+  pemmaLooksAtCookies,
+  pemmaSetsChairUpright,
+  pemmaSitsDownOnChair,
+  pemmaSweeps,
+  pemmaTurnsGlobe,
+} from './chores.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom3, pemmaTakesIceCream } from './ice-cream.ts';
 import {
   pemmaCalmByChair,
@@ -64,7 +72,7 @@ export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
     ['tense_apron', pemmaTenseInApron],
     ['sob_apron', pemmaSobbingInApron],
     ['end_laugh', pemmaLaughingWithHearts],
-    ['cook', null],
+    ['cook', pemmaCooks],
     ['look_mom', pemmaAsksToHelp],
     ['need_help', pemmaAsksWhetherItIsForHer],
     ...lasting(8, 'mom look', pemmaLooksAtMom.at(at)),
@@ -74,7 +82,7 @@ export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
     ['sob_salad', pemmaWithSalad.sobbing],
     ['place_salad', pemmaPutsSaladIntoFridge],
     ['normal_look_iceC', pemmaLooksUpInApron],
-    ['globe', null],
+    ['globe', pemmaTurnsGlobe],
     [null, null],
     ['take_iceC', pemmaTakesIceCream],
     [null, null],
@@ -102,7 +110,7 @@ export const pemmaBySink = pemmaRig('Mc_Babystnd34_kichen', {
     ['sob', pemmaSobbingInApron, onlySoundOf('tensed')],
     ['clap', pemmaClappingInApron],
     ['place_spoon', pemmaHangsSpoonUp],
-    ['broom', null],
+    ['broom', pemmaSweeps],
     ...lasting(10, 'ok', pemmaSaysOkWithBroom.at(at)),
     ['normal_spoon', pemmaWithSpoon.calm],
     ['tense_spoon', pemmaWithSpoon.tense],
@@ -111,7 +119,7 @@ export const pemmaBySink = pemmaRig('Mc_Babystnd34_kichen', {
     ['tense_dish', pemmaWithPlates.tense],
     ['sob_dish', pemmaWithPlates.sobbing],
     ['give_dish', pemmaHandsPlatesOver],
-    ['look_cookie', null],
+    ['look_cookie', pemmaLooksAtCookies],
   ],
   under: [shadow()],
 });
@@ -147,8 +155,8 @@ export const pemmaByChair = pemmaRig('Mc_Babystnd34Chair', {
     ['watch', pemmaWatchfulByChair],
     ['tense', pemmaTenseByChair],
     ['sob', pemmaSobbingByChair],
-    ['set_chair', null],
-    [null, null],
+    ['set_chair', pemmaSetsChairUpright],
+    [null, pemmaSitsDownOnChair],
   ],
   under: [shadow()],
 });

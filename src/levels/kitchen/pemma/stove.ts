@@ -15,12 +15,13 @@ import {
   toyPotPlace,
   toyStovePlace,
 } from '../places.ts';
-import { spoonInToyPot, toyGasBottle, toyPot, toyStove } from '../props.ts';
+import { backOfToyPot, spoonInToyPot, toyGasBottle, toyPot, toyStove } from '../props.ts';
 import { kitchenTable } from '../things.ts';
 
 const seen = (place: Place): Place => seenByPemma(pemmaAtStovePlace, place);
 
 export const potPlace = seen(toyPotPlace);
+export const potBackPlace = seen(placeWithin(toyPotPlace, backOfToyPot));
 export const spoonPlace = seen(placeWithin(toyPotPlace, spoonInToyPot));
 
 export const gasBottle = () => toyGasBottle.at(seen(toyGasBottlePlace));
@@ -29,7 +30,8 @@ export const stove = () => toyStove.at(seen(toyStovePlace));
 export const table = () => kitchenTable.at(seen(tablePlace));
 
 /** Her near hand is at the spoon. */
-export const atSpoon: Pose = { near: { wrist: [13.9, 83.6], hand: 'holdingSmallThing' } };
+export const handAtSpoon = { wrist: [13.9, 83.6], hand: 'holdingSmallThing' } as const;
+export const atSpoon: Pose = { near: handAtSpoon };
 /** She bends over the pot. */
 export const stirring: Pose = { ...atSpoon, head: -6.4 };
 
