@@ -10,8 +10,10 @@
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
+import { state } from '../src/game/state.ts';
 import { library } from '../src/library.ts';
 import { Clip, Stage } from '../src/stage/index.ts';
+import { ClipSymbol } from '../src/stage/symbol.ts';
 import { draw } from '../src/stage/draw.ts';
 import type { Context } from '../src/stage/canvas.ts';
 import { largestScales } from '../src/stage/survey.ts';
@@ -42,9 +44,14 @@ await loadPictures(
   (picture) => scales.get(picture)! * scale,
 );
 
+/** Whoever a clip sends somewhere, or shows, when it is looked at without its scene. */
+const anybody = new Clip(new ClipSymbol('anybody', {}));
+anybody.child = () => anybody;
+
 /** One showing of the symbol, sent to a frame and left to play for a while. */
 function showing(frame: number | string | null): { clip: Clip; shown: Clip } {
   const clip = new Clip(symbol!);
+  state.currentStep = within.length ? clip : anybody;
   const stage = new Stage(clip);
   stage.tick();
   let shown: Clip = clip;
