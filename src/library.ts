@@ -31,6 +31,7 @@ import './levels/kitchen/cat/cat.ts';
 import './levels/kitchen/fridge.ts';
 import './levels/kitchen/hand.ts';
 import './levels/kitchen/hint-bubbles.ts';
+import './levels/kitchen/mom/at-sink.ts';
 import './levels/kitchen/mom/rigs.ts';
 import './levels/kitchen/pemma-sitting/rig.ts';
 import './levels/kitchen/props.ts';

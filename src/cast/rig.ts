@@ -17,6 +17,7 @@ export interface Rig<N extends string, M extends string> {
   /** What lies over and under every state: a shadow, a table. */
   readonly over?: readonly Part<M>[];
   readonly under?: readonly Part<M>[];
+  /** Second labels, by their frames. */
   readonly labels?: Readonly<Record<string, number>>;
 }
 
@@ -26,7 +27,7 @@ export function rig<N extends string = never, M extends string = never>(
 ): ClipSymbol<N | M> {
   return symbol<N | M>(name, {
     frames: states.length,
-    labels: labels ?? Object.fromEntries(states.flatMap(([label], frame) => (label === null ? [] : [[label, frame]]))),
+    labels: { ...labels, ...Object.fromEntries(states.flatMap(([label], frame) => (label === null ? [] : [[label, frame]]))) },
     layers: [over, frames(Object.fromEntries(states.map(([, shows], frame) => [frame, shows]))), under],
     scripts: Object.fromEntries(states.flatMap(([, , enter], frame) => (enter ? [[frame, enter]] : []))),
   });

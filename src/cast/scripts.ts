@@ -41,11 +41,11 @@ export const done = (what: keyof Rules): Script => all(stop, telling(what));
  * the next one may then end early, but never misses its end.
  */
 export const afterPasses =
-  (passes: number, what: keyof Rules): Script =>
+  (passes: number, what: keyof Rules, count: 'loopCnt1' | 'loopCnt2' = 'loopCnt1'): Script =>
   (clip) => {
-    if (++state.loopCnt1 < passes) return;
+    if (++state[count] < passes) return;
     clip.stop();
-    state.loopCnt1 = 0;
+    state[count] = 0;
     tell(what);
   };
 

@@ -8,6 +8,9 @@ export const catPlace = { x: 356.3, y: 332.6, scale: 0.538, mirrored: true } as 
 export const catBowlPlace: Place = { x: 385, y: 363, scale: 0.538 };
 export const spiltMilkPlace: Place = { x: 397, y: 389, scale: [0.118, 0.109] };
 
+export const momAtSinkPlace = { x: 563.1, y: 249.3, scale: 0.882 } as const;
+/** Where all of Mom's clips stand in her rig at the sink. */
+export const momClipAtSinkPlace = { x: -44.9, y: 2.5 } as const;
 export const momAtTablePlace = { x: 303.3, y: 204.2, scale: 1.204, mirrored: true } as const;
 export const tablePlace: Place = { x: 207.4, y: 441.1, scale: [0.648, 0.658] };
 export const tableDustPlace: Place = { x: 252, y: 389, scale: [0.4, 0.24] };

@@ -22,6 +22,7 @@ import { cat } from './cat/cat.ts';
 import { fridge } from './fridge.ts';
 import { hand } from './hand.ts';
 import { momBubble, pemmaBubble } from './hint-bubbles.ts';
+import { momAtSink } from './mom/at-sink.ts';
 import { mom, momComingIn } from './mom/rigs.ts';
 import { pemmaAtStove, pemmaByChair, pemmaByDustbin, pemmaBySink } from './pemma/rigs.ts';
 import {
@@ -30,6 +31,7 @@ import {
   chairPlace,
   dryRackPlace,
   dustbinPlace,
+  momAtSinkPlace,
   momAtTablePlace,
   pemmaAtStovePlace,
   pemmaByChairPlace,
@@ -134,7 +136,7 @@ export const kitchenRoom = [
 
   // The worktops and what stands before them
   bananaPeelOnFloor.named('banana').at({ x: 425, y: 442 }),
-  spongeOnSink.named('scrub').at({ x: 704, y: 312, scale: 0.882 }),
+  spongeOnSink.named('scrub').at({ x: 676, y: 318, scale: 0.882 }),
   smallTable.at({ x: 294.3, y: 302.1, scale: 0.638, reg: [50.4, 62.1] }),
   fridge.named('fridge').at({ x: 218.9, y: 227.6, scale: 0.899 }),
   toysPutAway.named('gas1').at({ x: 308.1, y: 202.1, scale: 0.97, reg: [-0.4, 0] }),
@@ -244,6 +246,7 @@ export const kitchen = symbol('Level1', {
     pemmaByDustbin.named('baby4').at(pemmaByDustbinPlace),
     tap.named('tap').at({ x: 660, y: 254, scale: 1.333 }),
     momComingIn.named('mom4').at({ x: 303.8, y: 184.9, scale: 0.999 }),
+    momAtSink.named('mom1').at(momAtSinkPlace),
     pemmaBySink.named('baby3').at(pemmaBySinkPlace),
     pemmaOnTable.named('baby2').at(pemmaOnTablePlace),
     pemmaAtStove.named('baby6').at({ x: 156.7, y: 254.2, scale: 0.471, mirrored: true }),

@@ -1,0 +1,56 @@
+/** Mom waits at the sink: with empty hands, or with what she washes next. Only her head moves. */
+import { atSink, type AtSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
+import { breath } from '../../../cast/mom/figure.ts';
+import { momHairFromBehind } from '../../../cast/mom/parts.ts';
+import type { Point } from '../../../cast/spots.ts';
+import { symbol, type ClipSymbol } from '../../../stage/index.ts';
+import { cookieJarInMomHands, soapySponge } from '../things.ts';
+import { pieceInHand, spoonInFist } from './in-hand.ts';
+
+const waiting = <N extends string>(name: string, pose: SinkPose, more: Partial<AtSink<N>> = {}): ClipSymbol<N> =>
+  symbol<N>(name, { frames: 21, layers: atSink<N>({ poses: breath(21, pose), ...more }) });
+
+/** One hand rests on the edge of the sink, the other is held out below the tap: for the next piece, and later with it. */
+export const calm: SinkPose = { near: { wrist: [50, 30] }, far: { wrist: [85, 28], bend: -25 } };
+export const piece = () => pieceInHand.named('utensil').at({ x: 112, y: 25, scale: 0.81 });
+
+const withSponge: SinkPose = { ...calm, near: { wrist: [74, 24], bend: 20 } };
+export const spongeAtPiece = { x: 86, y: 27, turn: -6 };
+export const sponge = () => soapySponge.at(spongeAtPiece);
+
+export const momWaitingAtSink = waiting('Momsidenormalmt', calm);
+export const momWithPiece = waiting('Momsidenormalplate', calm, { held: piece() });
+export const momWithPieceAndSponge = waiting('Momsidenormalplate_sponge_L1', withSponge, { held: piece(), tool: sponge() });
+
+const withSpoon = (name: string, { far, ...pose }: SinkPose, tool: AtSink<never>['tool'] = []) =>
+  waiting(
+    name,
+    { ...pose, far: { ...far!, hand: 'behindSpoon' } },
+    { held: spoonInFist.named('utensil').at({ x: 108.8, y: 25 }), tool },
+  );
+export const momWithSpoon = withSpoon('Momsidenormalplatecopy2', calm);
+export const momWithSpoonAndSponge = withSpoon('Momsidenormalplate_sponge_L1copy', withSponge, sponge());
+
+export const momWithCookieJar = waiting(
+  'Momsidecookies',
+  { near: { wrist: [52, 14], bend: -20 }, far: { wrist: [74, -2], bend: -40 } },
+  { held: cookieJarInMomHands.named('cookie').at({ x: 72, mirrored: true }) },
+);
+
+export const momStandingStill = symbol('Momsidespoondrop', { frames: 37, layers: atSink({ poses: { 0: calm } }) });
+
+const pointingUp = (wrist: Point, bend: number): SinkPose => ({ ...calm, far: { wrist, hand: 'pointing', bend } });
+
+/** She turns away and shakes her head, and a finger with it. */
+export const momRefusing = symbol('Momsideno', {
+  frames: 21,
+  layers: atSink(
+    { poses: { 0: pointingUp([76, -46], -24), 10: pointingUp([80, -42], 4), 20: pointingUp([76, -46], -24) } },
+    (mom) => [
+      momHairFromBehind.at({ x: 14, y: -84, scale: 0.9, turn: 3 }).to(10, { x: 17, turn: 8 }).back(20),
+      mom.near.all,
+      mom.body,
+      [mom.far.forearm, mom.far.hand, mom.far.upperArm],
+    ],
+  ),
+});

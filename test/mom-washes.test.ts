@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import { beforeEach, describe, it } from 'node:test';
+import { answer, type Rules } from '../src/game/rules.ts';
+import { thing } from '../src/game/scene.ts';
+import { freshPlay, state } from '../src/game/state.ts';
+import { kitchen } from '../src/levels/kitchen/scene.ts';
+import { Clip, Stage } from '../src/stage/index.ts';
+import { nodeCanvas } from '../tools/canvas.ts';
+
+nodeCanvas();
+let stage: Stage;
+let told: string[];
+
+/** Plays on and notes what she tells, and in which tick. */
+function play(ticks: number): void {
+  let tick = 0;
+  const noting = (what: keyof Rules) => ({ [what]: () => told.push(`${what} ${tick}`) });
+  answer(...(['soapDone', 'momWashUDone', 'utensilCleaned', 'dropInWetRack', 'washUComplete'] as const).map(noting));
+  while (++tick <= ticks) stage.tick();
+}
+
+beforeEach(() => {
+  Object.assign(state, freshPlay());
+  told = [];
+  const scene = new Clip(kitchen);
+  stage = new Stage(scene);
+  state.currentStep = scene;
+  stage.tick();
+  thing('baby1').goToAndStop('normal');
+});
+
+describe('Mom washes up', () => {
+  for (const [label, piece, strokesLeftOver, expected] of [
+    ['start_wash', 1, 0, ['momWashUDone 62']],
+    ['start_wash', 2, 0, []],
+    ['start_wash', 3, 0, ['momWashUDone 62']],
+    ['start_wash', 3, 7, ['momWashUDone 20']],
+    ['start_wash_soap', 1, 0, ['utensilCleaned 62']],
+    ['start_wash_soap', 3, 0, []],
+    ['drop_soap', 1, 0, ['soapDone 49']],
+    ['drop_in_rack', 1, 0, ['dropInWetRack 21', 'washUComplete 36']],
+  ] as const)
+    it(`piece ${piece}, ${label}, ${strokesLeftOver} strokes left over from before`, () => {
+      Object.assign(state, { momUCnt: piece, loopCnt2: strokesLeftOver });
+      thing('mom1').goToAndStop(label);
+      play(200);
+      assert.deepEqual(told, expected);
+    });
+
+  it('at the second piece, Pemma sees her after the first stroke, and only then', () => {
+    state.momUCnt = 2;
+    thing('mom1').goToAndStop('start_wash');
+    play(19);
+    assert.equal(thing('baby1').label, 'normal');
+    play(1);
+    assert.equal(thing('baby1').label, 'look_mom');
+    thing('baby1').goToAndStop('normal');
+    play(50);
+    assert.equal(thing('baby1').label, 'normal');
+  });
+
+  it('lets Pemma know after every stroke that she has rinsed', () => {
+    state.momUCnt = 2;
+    thing('mom1').goToAndStop('start_wash_soap');
+    for (const ticks of [20, 21, 21]) {
+      play(ticks - 1);
+      assert.equal(state.baby2U1Cnt, false);
+      play(1);
+      assert.equal(state.baby2U1Cnt, true);
+      state.baby2U1Cnt = false;
+    }
+  });
+
+  it('has no sponge as long as it lies by the sink', () => {
+    for (const isOnSink of [true, false]) {
+      thing('scrub').visible = isOnSink;
+      thing('mom1').goToAndStop('withspoonScrub');
+      assert.deepEqual([thing('mom1.withoutSponge').visible, thing('mom1.withSponge').visible], [isOnSink, !isOnSink]);
+      thing('mom1').goToAndStop('start_wash');
+    }
+  });
+});
