@@ -4,12 +4,13 @@ import { people } from '../game/people.ts';
 import { now, thing } from '../game/scene.ts';
 import { playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
-import { allBtnLinks } from '../links/buttons.ts';
+import { allBtnLinks, isLinkButton } from '../links/buttons.ts';
 import { covers, type Touch } from '../stage/index.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
 import { isShown } from './hints.ts';
 
 export function onMouseDown(level: Level, press: Touch): void {
+  if (isLinkButton(press.name)) return;
   const wanted = level.moves.filter(({ key }) => people.some(({ wish }) => wish === key));
   if (state.dragObject) {
     const move = wanted.find((move) => 'as' in move && thing(move.as) === state.dragObject && isHit(move.to, press));
@@ -23,7 +24,7 @@ export function onMouseDown(level: Level, press: Touch): void {
   }
 }
 
-/** What is wanted is felt through whatever lies over it: small fingers are not exact. */
+/** What is wanted is felt through whatever lies over it, but for the link buttons: small fingers are not exact. */
 function isHit(path: string, { x, y }: Touch): boolean {
   const clip = thing(path);
   const point = clip.toOwn(x, y);

@@ -8,11 +8,15 @@ import { Clip, type Place } from '../stage/index.ts';
 import { lookAlone } from '../stage/symbol.ts';
 import { defaultPicture, links } from './state.ts';
 
+const names = ['BtnFacebook', 'BtnYouTube', 'BtnRuvo', 'moreBtn', 'fullScreenBtn'];
+
+export const isLinkButton = (name = ''): boolean => names.includes(name);
+
 /** Prepares the row of a screen that has just come: names, pictures, and who shows and takes input. */
 export function allBtnName(): void {
   const { currentScreen: screen, showLink } = state;
   if (!screen) return;
-  for (const name of ['BtnFacebook', 'BtnYouTube', 'BtnRuvo', 'moreBtn', 'fullScreenBtn']) {
+  for (const name of names) {
     const button = screen.child(name);
     if (button) button.name = name;
   }
