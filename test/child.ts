@@ -1,9 +1,12 @@
 /**
- * A child at play. She sees the pointing hand, the pictures in the bubbles and what stands about, and touches the stage; she
- * knows nothing of the rules.
+ * A child at play. She sees the pointing hand, the pictures in the bubbles and what stands about, and knows nothing of the
+ * rules. All she looks at is the page's own `tidora`: so the same child plays in a browser and without a page.
  */
-import { state } from '../src/game/state.ts';
-import { covers, type Clip, type Stage } from '../src/stage/index.ts';
+import type { state } from '../src/game/state.ts';
+import type { Clip } from '../src/stage/clip.ts';
+import { covers } from '../src/stage/hit.ts';
+
+declare const tidora: typeof state;
 
 type Spot = readonly [x: number, y: number];
 
@@ -14,62 +17,60 @@ const meaning: Record<string, string> = {
 };
 
 export class Child {
-  private readonly pointedAt = new Map<string | undefined, Spot>();
+  private pointedAt: string | undefined;
+  private tries = 0;
 
-  constructor(private readonly stage: Stage) {}
-
-  /** Does what she is asked to, if anything. */
-  play(): void {
+  /** Where she touches the stage now, if anything calls her. */
+  next(): Spot | undefined {
     const hand = see('hand');
+    if (hand.frame > 0) return this.followHand(hand);
     const asking = (['hintM', 'hintH'] as const).find((bubble) => see(bubble).label === 'canAct');
-    if (hand.frame > 0) this.touchAround(hand);
-    else if (asking) {
-      const picture = see(asking).child('hint')!.label!;
-      const who = find(asking === 'hintM' ? 'mom' : 'baby');
-      const wanted = state.dragObject || !meaning[picture] ? who : see(meaning[picture]);
-      this.touch(...spotOn(wanted, [wanted.x, wanted.y]));
-    }
+    if (!asking) return;
+    const picture = see(asking).child('hint')!.label!;
+    return spotOn(tidora.dragObject || !meaning[picture] ? find(asking === 'hintM' ? 'mom' : 'baby') : see(meaning[picture]));
   }
 
-  touch(x: number, y: number): void {
-    this.stage.press(x, y);
-    this.stage.release(x, y);
-  }
-
-  /** Touches where the hand points, and close by, until the hand goes. */
-  private touchAround(hand: Clip): void {
-    const { label } = hand;
-    const tip = this.pointedAt.get(label) ?? spotOn(hand, [400, 240]);
-    this.pointedAt.set(label, tip);
-    let tries = 100;
-    for (const spot of around(tip)) {
-      this.touch(...spot);
-      if (hand.label !== label) return;
-      if (tries-- === 0) throw new Error(`Nothing happens where the hand points: ${label}`);
-    }
+  /** She touches where it points and, while nothing happens, close by. */
+  private followHand(hand: Clip): Spot {
+    if (hand.label !== this.pointedAt) this.tries = 0;
+    this.pointedAt = hand.label;
+    const [dx, dy] = rings[this.tries++] ?? [0, 0];
+    if (this.tries > 50) throw new Error(`Nothing happens where the hand points: ${hand.label}`);
+    const [x, y] = fingertip(hand);
+    return [x + dx, y + dy];
   }
 }
 
-const see = (name: string): Clip => state.currentStep!.child(name)!;
+const see = (name: string): Clip => tidora.currentStep!.child(name)!;
 
 /** Pemma or Mom, wherever she is. */
 const find = (who: 'baby' | 'mom'): Clip =>
   [1, 2, 3, 4, 5, 6].map((place) => see(`${who}${place}`)).find((figure) => figure?.visible)!;
 
-function isSeen(clip: Clip, [x, y]: Spot): boolean {
-  const point = clip.toOwn(x, y);
-  return covers(clip, point.x, point.y);
-}
-
-/** Spot by spot outwards. */
-function* around([x, y]: Spot): Generator<Spot> {
-  for (const [dx, dy] of rings) yield [x + dx, y + dy];
-}
+/** Spots ten pixels apart, from the middle outwards. */
 const rings = Array.from({ length: 160 * 96 }, (_, i): Spot => [10 * (i % 160) - 800, 10 * Math.floor(i / 160) - 480]).sort(
   (a, b) => Math.hypot(...a) - Math.hypot(...b),
 );
 
-const spotOn = (clip: Clip, near: Spot): Spot => {
-  for (const spot of around(near)) if (isSeen(clip, spot)) return spot;
+/** Where there is something of it to be seen, as close to its middle as can be. */
+export function spotOn(clip: Clip): Spot {
+  for (const [dx, dy] of rings) {
+    const spot = [clip.x + dx, clip.y + dy] as const;
+    const point = clip.toOwn(...spot);
+    if (covers(clip, point.x, point.y)) return spot;
+  }
   throw new Error('She cannot see it');
-};
+}
+
+/** Where the finger of the pointing hand taps, in the hand's own pixels. */
+const tap = { x: 16.2, y: -8.3 };
+
+/** The same place on the stage. */
+function fingertip(hand: Clip): Spot {
+  const pointer = hand.children[0]!;
+  const [origin, right, down] = [pointer.toOwn(0, 0), pointer.toOwn(1, 0), pointer.toOwn(0, 1)];
+  const [a, b, c, d] = [right.x - origin.x, right.y - origin.y, down.x - origin.x, down.y - origin.y];
+  const [x, y] = [tap.x - origin.x, tap.y - origin.y];
+  const size = a * d - b * c;
+  return [(d * x - c * y) / size, (a * y - b * x) / size];
+}

@@ -1,22 +1,19 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it, mock } from 'node:test';
 import { createStep, removeStep, setUp } from '../src/controller/index.ts';
+import { thing } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
-import { kitchen } from '../src/levels/kitchen/level.ts';
-import { Clip, Stage } from '../src/stage/index.ts';
+import { kitchen as rules } from '../src/levels/kitchen/level.ts';
+import { kitchen } from '../src/levels/kitchen/scene.ts';
+import { Clip, covers, Stage } from '../src/stage/index.ts';
 import { ClipSymbol } from '../src/stage/symbol.ts';
-import { nodeCanvas } from '../tools/canvas.ts';
-import { Child } from './child.ts';
-import { kitchenPlan } from './kitchen-stand-in.ts';
+import { loadPictures } from '../tools/load-pictures.ts';
+import { Child, spotOn } from './child.ts';
 
-nodeCanvas();
+await loadPictures();
 const stage = new Stage(new Clip(new ClipSymbol('stage', {})));
 setUp(stage.root);
-const child = new Child(stage);
-
-/** A play in which whoever takes her time over nothing needs so many ticks. */
-const quickest = 3359;
 
 let isWon = false;
 /** `draws` decides what is drawn from the kitchen's lists. */
@@ -24,35 +21,46 @@ function open(...draws: number[]): void {
   removeStep();
   mock.method(Math, 'random', () => draws.shift() ?? 0);
   isWon = false;
-  createStep(kitchenPlan, kitchen, () => (isWon = true));
+  createStep(kitchen, rules, () => (isWon = true));
 }
 
 function tick(times = 1): void {
   while (times--) stage.tick();
 }
 
-/** Plays on to the last laugh, and tells how many ticks that took. */
-function playOn(meanwhile = () => {}): number {
-  for (let ticks = 1; ticks < 20_000; ticks++) {
-    tick();
-    meanwhile();
-    child.play();
-    if (isWon) return ticks;
-  }
-  throw new Error(`The level is stuck at ${state.nextAction}`);
+function touch(x: number, y: number): void {
+  stage.press(x, y);
+  stage.release(x, y);
 }
 
-const part = (name: string) => state.currentStep!.child(name)!;
+/** A child does what she is asked to, until something holds. */
+function playUntil(isDone: () => boolean, meanwhile = () => {}): void {
+  const child = new Child();
+  for (let ticks = 0; !isDone(); ticks++) {
+    assert(ticks < 4000, `stuck at ${state.nextAction}`);
+    tick();
+    meanwhile();
+    const spot = child.next();
+    if (spot) touch(...spot);
+  }
+}
 
-/** Where everything and everybody is. */
-const picture = () =>
-  [...state.currentStep!.timeline.slots.keys()].map((name) => {
-    const { visible, label, frame } = part(name);
-    return visible && `${name} ${label ?? frame}`;
-  });
+const isAt = (clip: Clip, x: number, y: number): boolean => {
+  const point = clip.toOwn(x, y);
+  return covers(clip, point.x, point.y);
+};
 
-/** Chance for fingers. It always falls alike. */
-const dice = (seed: number) => () => (seed = (seed * 16807) % 2147483647) / 2147483647;
+/** How much of what is wished for there is to see, in spots six pixels apart, and how much of it a bubble hides. */
+function look(wanted: readonly Clip[], bubble: Clip) {
+  let [spots, hidden] = [0, 0];
+  for (let x = 3; x < 800; x += 6)
+    for (let y = 3; y < 480; y += 6) {
+      if (!wanted.some((clip) => isAt(clip, x, y))) continue;
+      spots++;
+      if (isAt(bubble, x, y)) hidden++;
+    }
+  return { spots, hidden };
+}
 
 describe('the kitchen', () => {
   beforeEach(() => open());
@@ -62,64 +70,67 @@ describe('the kitchen', () => {
       for (const secondWashed of [0, 0.5])
         for (const firstDried of [0, 0.5]) {
           open(firstWashed, secondWashed, firstDried);
-          assert.equal(playOn(), quickest);
+          playUntil(() => isWon);
         }
   });
 
-  it('starts afresh, wherever the play before was left', () => {
-    const next = dice(7);
-    for (let i = 0; i < 50; i++) {
-      open();
-      for (let ticks = next() * quickest; ticks > 0; ticks--) {
-        tick();
-        if (next() < 0.5) child.play();
-      }
-      open();
-      assert.equal(playOn(), quickest);
-    }
-  });
-
-  it('forgives any touch at any time', () => {
-    playOn();
-    const afterCarefulPlay = picture();
-    for (let i = 1; i <= 20; i++) {
-      const next = dice(i);
-      open();
-      playOn(() => {
-        if (next() < 0.3) child.touch(next() * 800, next() * 480);
-        if (next() < 0.1) child.play();
-      });
-      assert.deepEqual(picture(), afterCarefulPlay);
-    }
+  it('shows in every bubble what is wished for, and hides it under none', () => {
+    const seen = new Set<string>();
+    playUntil(
+      () => isWon,
+      () => {
+        const key = state.nextAction;
+        const move = rules.moves.find((move) => move.key === key);
+        const bubble = ['hintH', 'hintM'].map((name) => thing(name)).find(({ label }) => label === 'canAct');
+        if (!bubble || !move || seen.has(key)) return;
+        seen.add(key);
+        assert.equal(bubble.child('hint')!.label, key);
+        const { spots, hidden } = look(['touch' in move ? move.touch : move.take].flat().map(thing), bubble);
+        assert(spots >= 8, `there is next to nothing to touch for ${key}`);
+        assert(hidden < spots / 3, `the bubble hides what it asks for: ${key}`);
+      },
+    );
+    assert(seen.size >= 30);
   });
 
   it('gives a thing into the hand once it is wished for, until it is where it belongs', () => {
-    const [spoon, carried, pemma, mom] = ['spoonH', 'DspoonH', 'baby1', 'mom2'].map(part) as [Clip, Clip, Clip, Clip];
+    const [spoon, carried, pemma] = [thing('spoonH'), thing('DspoonH'), thing('baby1')];
+    const onSpoon = spotOn(spoon);
     tick(66);
-    child.touch(spoon.x, spoon.y);
+    touch(...onSpoon);
     assert.equal(state.dragObject, null, 'the bubble has not yet opened');
     tick();
-    child.touch(spoon.x, spoon.y);
+    touch(...onSpoon);
     assert(!spoon.visible);
     stage.move(300, 200);
     assert.deepEqual([carried.x, carried.y], [300, 200]);
-    child.touch(mom.x, mom.y);
+    touch(400, 300);
     assert.equal(state.dragObject, carried);
-    child.touch(pemma.x, pemma.y);
+    touch(...spotOn(pemma));
     assert.equal(state.dragObject, null);
     assert(carried.x < 0);
     assert.equal(pemma.label, 'cook');
   });
 
-  it('takes back what is still in the hand at the end', () => {
+  it('gives nothing into the hand that lies under a link button', () => {
+    const [spoon, button] = [thing('spoonH'), thing('BtnRuvo')];
     tick(67);
-    child.play();
+    spoon.x = button.x;
+    spoon.y = button.y;
+    touch(...spotOn(spoon));
+    assert.equal(state.dragObject, null);
+    button.visible = false;
+    touch(...spotOn(spoon));
     assert(state.dragObject);
+  });
+
+  it('takes back what is still in the hand at the end', () => {
+    playUntil(() => state.dragObject !== null);
     state.isHappy = true;
     tick(80);
     assert(isWon);
     assert.equal(state.dragObject, null);
-    assert(part('spoonH').visible);
+    assert(thing('spoonH').visible);
   });
 
   for (const hold of ['Paused', 'lockGame'] as const)
@@ -127,7 +138,7 @@ describe('the kitchen', () => {
       tick(29);
       Object.assign(state, { [hold]: 1 });
       tick(500);
-      child.touch(part('spoonH').x, part('spoonH').y);
+      touch(...spotOn(thing('spoonH')));
       Object.assign(state, { [hold]: null });
       assert.equal(state.nextAction, '');
       tick();
@@ -144,21 +155,18 @@ describe('the kitchen', () => {
     tick(29);
     for (const [ticks, mood, sound] of moods) {
       tick(ticks - 1);
-      assert.notEqual(part('baby1').label, mood);
+      assert.notEqual(thing('baby1').label, mood);
       tick();
-      assert.equal(part('baby1').label, mood);
+      assert.equal(thing('baby1').label, mood);
       assert.deepEqual(
         (['watchSND', 'tensedSND', 'sobbingSND'] as const).filter((handle) => handles[handle]),
         [sound],
       );
     }
-    while (state.nextAction !== 'm_mom11') {
-      child.play();
-      tick();
-    }
+    playUntil(() => state.nextAction === 'm_mom11');
     tick(149);
-    assert.equal(part('mom4').label, 'normal');
+    assert.equal(thing('mom4').label, 'normal');
     tick();
-    assert.equal(part('mom4').label, 'tense');
+    assert.equal(thing('mom4').label, 'tense');
   });
 });

@@ -4,8 +4,7 @@ import type { Move } from '../../game/level.ts';
 import * as stage from '../../game/scene.ts';
 import type { kitchen } from './scene.ts';
 
-type Figure = `baby${1 | 2 | 3 | 4 | 5 | 6}` | `mom${1 | 2 | 3 | 4}`;
-type Name = NonNullable<(typeof kitchen)['names']> | Figure;
+type Name = NonNullable<(typeof kitchen)['names']>;
 
 export type KitchenMove = Move<Name>;
 export const bring = anyBring<Name>;
