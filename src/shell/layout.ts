@@ -1,12 +1,7 @@
-/**
- * Fits the stage to the window, and locks the game while a phone is held upright: silent, frozen, with a hint to turn it.
- */
-import { page } from '../game/page.ts';
-import { sound } from '../game/sounds.ts';
-import { state } from '../game/state.ts';
-import { mayBeHeard, volume } from '../game/volume.ts';
+/** Fits the stage to the window. Over a phone that is held upright lies a hint to turn it. */
 import type { Stage } from '../stage/index.ts';
 import { anim_container, canvas, gameContainer, portraitDiv } from './elements.ts';
+import { lock, unlock } from './life-cycle.ts';
 import { measure, type Mode } from './measure.ts';
 
 let stage: Stage;
@@ -34,24 +29,8 @@ function layOut(): void {
     style.width = `${display[0]}px`;
     style.height = `${display[1]}px`;
   }
-  if (gameContainer.clientHeight > gameContainer.clientWidth) lock();
+  const isUpright = gameContainer.clientHeight > gameContainer.clientWidth;
+  portraitDiv.style.display = isUpright ? 'block' : 'none';
+  if (isUpright) lock();
   else unlock();
-}
-
-function lock(): void {
-  state.gameMode = 'portrait';
-  portraitDiv.style.display = 'block';
-  page.showBlackPatch(1);
-  if (state.lockGame !== null) return;
-  state.lockGame = 1;
-  sound.volume = volume.silent;
-}
-
-function unlock(): void {
-  state.gameMode = 'landscape';
-  portraitDiv.style.display = 'none';
-  if (state.lockGame === null) return;
-  state.lockGame = null;
-  sound.volume = state.active && mayBeHeard() ? volume.on : volume.silent;
-  if (state.Paused) page.showBlackPatch(2);
 }

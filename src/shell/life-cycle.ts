@@ -1,7 +1,11 @@
-/** The app comes and goes: silence in the background, and a level that waits for a tap before it goes on. */
+/**
+ * The app comes and goes: silence in the background, and a level that waits for a tap before it goes on. While a phone is held
+ * upright the game is silent and frozen, too.
+ */
 import { initAd, onOffline, onOnline } from '../ads/ads.ts';
 import { around } from '../container/container.ts';
 import { controller } from '../game/controller.ts';
+import { page } from '../game/page.ts';
 import { sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { mayBeHeard, volume } from '../game/volume.ts';
@@ -29,4 +33,21 @@ export function onResume(): void {
   if (!state.gameStarted) return;
   if (mayBeHeard()) sound.volume = volume.on;
   state.active = true;
+}
+
+/** The phone is held upright. */
+export function lock(): void {
+  state.gameMode = 'portrait';
+  page.showBlackPatch(1);
+  if (state.lockGame !== null) return;
+  state.lockGame = 1;
+  sound.volume = volume.silent;
+}
+
+export function unlock(): void {
+  state.gameMode = 'landscape';
+  if (state.lockGame === null) return;
+  state.lockGame = null;
+  sound.volume = state.active && mayBeHeard() ? volume.on : volume.silent;
+  if (state.Paused) page.showBlackPatch(2);
 }
