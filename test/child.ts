@@ -34,10 +34,10 @@ export class Child {
   private followHand(hand: Clip): Spot {
     if (hand.label !== this.pointedAt) this.tries = 0;
     this.pointedAt = hand.label;
-    const [dx, dy] = rings[this.tries++] ?? [0, 0];
-    if (this.tries > 50) throw new Error(`Nothing happens where the hand points: ${hand.label}`);
+    const nearby = rings[this.tries++]!;
+    if (this.tries > 9) throw new Error(`Nothing happens where the hand points: ${hand.label}`);
     const [x, y] = fingertip(hand);
-    return [x + dx, y + dy];
+    return [x + nearby[0], y + nearby[1]];
   }
 }
 

@@ -10,7 +10,7 @@ const targets: readonly (readonly [labels: readonly string[], x: number, y: numb
   // The dishes, from the basin to the racks
   [['m_dish1', 'm_dishB1', 'm_dishB2', 'm_cupB', 'm_spoonB', 'h_milk'], -165.9, 98.3, -100, 'mirrored'],
   [['drop_baby2'], -370.6, 100.3, -91, 'mirrored'],
-  [['h_dish1', 'h_dish2'], -161.4, 78.1, 115],
+  [['h_dish1', 'h_dish2'], -171.4, 78.1, 115],
   [['h_cup'], -192.8, 78.4, 115],
   [['h_spoon'], -187, 69.6, 115],
   [['h_cup1'], -257.9, 48.9, -100, 'mirrored'],
@@ -26,7 +26,7 @@ const targets: readonly (readonly [labels: readonly string[], x: number, y: numb
   [['drop_baby3'], -294.6, 117.6, -66, 'mirrored'],
   [['h_chair'], -482.9, 116.3, 66],
   [['fridge'], -414.4, 61.9, 148],
-  [['m_iceC'], -402.9, 47, -93, 'mirrored'],
+  [['m_iceC'], -404.9, 67, -93, 'mirrored'],
 
   // Where to put somebody or something down
   [['drop_mom2'], -463, 68.2, 167],
@@ -39,14 +39,14 @@ const targets: readonly (readonly [labels: readonly string[], x: number, y: numb
   [['fridge_close'], -238.2, 132.9, 28, 'mirrored'],
   [['toy_spoon'], -441.4, 204.9, -93, 'mirrored'],
   [['drop_mom1'], -241, 112.2, -123, 'mirrored'],
-  [['give_baby2'], -330.4, 121.6, 178],
+  [['give_baby2'], -342.4, 121.6, 178],
   [['salad'], -433.5, 98.5, 125],
   [['apple'], -399.3, 94.4, 131],
-  [['drop_toy'], -368.5, 112.4, 96, 'mirrored'],
+  [['drop_toy'], -368.5, 102.4, 96, 'mirrored'],
   [['drop_iceC'], -435.3, 164.2, -95, 'mirrored'],
   [['give_spoonB'], -465.9, 153.2, 155],
   [['give_spoonM'], -408.1, 121.1, -172, 'mirrored'],
-  [['scrub_hand'], -116.7, 136, 119],
+  [['scrub_hand'], -119.7, 145.5, 119],
 ];
 
 const labels = targets.flatMap(([names]) => names);
