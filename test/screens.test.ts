@@ -147,6 +147,14 @@ describe('the panel after a level', () => {
     assert.deepEqual([state.currentLevel, state.levelInstruction!.frame], [2, 1]);
   });
 
+  it('lets the same level be played again, from its beginning', () => {
+    finish(1);
+    press('BtnReplay');
+    wait(400);
+    assert.equal(onStage(), 'currentStep');
+    assert.deepEqual([state.currentLevel, state.levelupDone, music()], [1, false, ['ingame1MSC']]);
+  });
+
   it('leads to the feast after the last level, and from there to a new game', () => {
     finish(4);
     press('BtnNext');

@@ -13,6 +13,7 @@ const road = [
   ['credits', 741, 344, 'tidora.creditScreen'],
   ['back again', 738, 423, 'tidora.welcome'],
   ['play', 606, 307, 'tidora.levelInstruction && tidora.ingame1MSC'],
+  ['start', 743, 425, 'tidora.currentStep'],
 ] as const;
 
 for (const [what, options] of [
@@ -20,7 +21,7 @@ for (const [what, options] of [
   ['finger', phone],
 ] as const)
   // prettier-ignore
-  it(`leads from the loading picture to the first card by a ${what}`, async () => {
+  it(`leads from the loading picture into the kitchen by a ${what}`, async () => {
     const { page, errors } = await openGame(options);
     await started(page);
     const canvas = (await page.locator('#canvas').boundingBox())!;
