@@ -55,19 +55,36 @@ test('a phone held upright is silent and frozen until it is turned, from the sta
 });
 
 test('a browser that hides the page sends the game to the background', async () => {
-  const { page } = await openGame();
-  const hide = (hidden: boolean) =>
-    page.evaluate(`
-      Object.defineProperty(document, 'hidden', { value: ${hidden}, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));`);
-  await hide(true);
-  await hide(false);
+  const { page } = await openGame({ viewport: { width: 800, height: 480 } });
+  const leaveAndReturn = async () => {
+    const heard = [];
+    for (const hidden of [true, false]) {
+      await page.evaluate(`
+        Object.defineProperty(document, 'hidden', { value: ${hidden}, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));`);
+      heard.push(await shown(page, 'muted', 'volume', 'active'));
+    }
+    return heard;
+  };
+  await leaveAndReturn();
   await started(page);
   assert.deepEqual(await shown(page, 'muted', 'volume', 'active'), [false, 1, true], 'after a short absence while it loaded');
-  await hide(true);
-  assert.deepEqual(await shown(page, 'muted', 'volume', 'active'), [true, 0.0001, false]);
-  await hide(false);
-  assert.deepEqual(await shown(page, 'muted', 'volume', 'active'), [false, 1, true]);
+  assert.deepEqual(await leaveAndReturn(), [
+    [true, 0.0001, false],
+    [false, 1, true],
+  ]);
+
+  await page.mouse.click(606, 307);
+  await page.waitForFunction('tidora.levelInstruction');
+  await page.waitForTimeout(500);
+  await page.mouse.click(743, 425);
+  await page.waitForFunction('tidora.currentStep');
+  assert.deepEqual(await leaveAndReturn(), [
+    [true, 0.0001, false],
+    [false, 0.001, true],
+  ]);
+  await page.click('#tap');
+  assert.deepEqual(await shown(page, 'Paused', 'volume'), [false, 1]);
 });
 
 test('the house card comes in the place of a reward video and goes at a touch', async () => {

@@ -33,6 +33,11 @@ const waitForTouch = `
 
 const quiet = 0.003;
 
+/** Stops the game, which has sounds of its own. */
+const hush = `
+  requestAnimationFrame = () => 0;
+  for (const name in tidora) if (/(SND|MSC)$/.test(name)) tidora.stopSound(tidora[name]);`;
+
 /** Does something, and gives what was heard from then on. */
 const hear = `async (milliseconds, then) => {
   heard.length = 0;
@@ -44,7 +49,7 @@ const hear = `async (milliseconds, then) => {
 test('a sound starts within a frame, turns without a gap and stops at once', async () => {
   const { page } = await openGame(computer, (page) => page.addInitScript(listen));
   await started(page);
-  await page.evaluate('tidora.stopSound(tidora.welcomeMSC)');
+  await page.evaluate(hush);
   await page.waitForTimeout(100);
 
   const click = (await page.evaluate(`(${hear})(300, () => tidora.playSound('clickSound'))`)) as number[];
@@ -74,12 +79,11 @@ test('on a phone that wants a touch first, music waits for it and effects are ov
   };
   const page = await open();
   await page.touchscreen.tap(640, 700);
-  await page.waitForTimeout(300);
-  assert.ok(((await page.evaluate('Math.max(...heard)')) as number) > quiet);
+  await page.waitForFunction(`heard.some((sample) => sample > ${quiet})`);
 
   const other = await open();
-  await other.evaluate(`tidora.stopSound(tidora.welcomeMSC); tidora.playSound('hurraySound')`);
+  await other.evaluate(`${hush} tidora.playSound('hurraySound')`);
   await other.touchscreen.tap(640, 700);
-  await other.waitForTimeout(300);
-  assert.ok(((await other.evaluate('heard.length && Math.max(...heard)')) as number) < quiet);
+  await other.waitForFunction('heard.length > 44100 / 4');
+  assert.equal(await other.evaluate(`heard.some((sample) => sample > ${quiet})`), false);
 });
