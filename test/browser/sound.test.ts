@@ -84,6 +84,6 @@ test('on a phone that wants a touch first, music waits for it and effects are ov
   const other = await open();
   await other.evaluate(`${hush} tidora.playSound('hurraySound')`);
   await other.touchscreen.tap(640, 700);
-  await other.waitForFunction('heard.length > 44100 / 4');
+  await other.waitForFunction('heard.length > 44100 / 4', undefined, { polling: 100 });
   assert.equal(await other.evaluate(`heard.some((sample) => sample > ${quiet})`), false);
 });
