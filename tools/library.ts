@@ -5,7 +5,9 @@ for (const { name, frames, telling, parts } of library.values()) {
   const named = Object.fromEntries(
     parts.flatMap((part) => {
       const look = part.acts[0]?.look;
-      return part.name === undefined || !look ? [] : [[part.name, 'name' in look ? look.name : 'id' in look ? look.id : 'drawing']];
+      return part.name === undefined || !look
+        ? []
+        : [[part.name, 'name' in look ? look.name : 'id' in look ? look.id : 'drawing']];
     }),
   );
   console.log(JSON.stringify({ s: name, frames, labels: telling.labels ?? {}, named }));
