@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { it } from 'node:test';
+import { build } from 'esbuild';
+import type { Page } from 'playwright-core';
+import { openGame, phone, started } from './game.ts';
+
+const { outputFiles } = await build({
+  stdin: { contents: `import { Child } from './child.ts'; globalThis.child = new Child();`, resolveDir: 'test' },
+  bundle: true,
+  write: false,
+});
+/** A child looks at the page. She only says where she would touch it; the fingers are real. */
+const withChild = outputFiles[0]!.text;
+
+/** The game's time passes sixteen times as fast. Sounds and the house card keep theirs. */
+const hurry = `{
+  const now = performance.now.bind(performance);
+  performance.now = () => 16 * now();
+}`;
+
+/** Buttons, where a child sees them on the stage. */
+const [play, start, next] = [[606, 307], [743, 425], [513, 350]] as const; // prettier-ignore
+
+function touch(page: Page, [x, y]: readonly [number, number]): Promise<void> {
+  const { width, height } = page.viewportSize()!;
+  return page.touchscreen.tap((x / 800) * width, (y / 480) * height);
+}
+
+async function until(page: Page, seen: string): Promise<unknown> {
+  try {
+    return await (await page.waitForFunction(seen)).jsonValue();
+  } catch (cause) {
+    throw new Error(`Stuck at "${await page.evaluate('tidora.nextAction')}", waiting for: ${seen}`, { cause });
+  }
+}
+
+async function openKitchen(page: Page): Promise<void> {
+  await started(page);
+  await touch(page, play);
+  await until(page, 'tidora.levelInstruction !== null');
+  await touch(page, start);
+  await until(page, 'tidora.currentStep !== null');
+}
+
+/** The child does as she is asked, until something is seen. Gives the number of her touches. */
+async function playUntil(page: Page, seen: string, touchesAtOnce = 1): Promise<number> {
+  for (let touches = 0; ; touches += touchesAtOnce) {
+    const spot = await until(page, `${seen} ? 'enough' : child.next()`);
+    if (spot === 'enough') return touches;
+    await Promise.all(Array.from({ length: touchesAtOnce }, () => touch(page, spot as [number, number])));
+  }
+}
+
+it('can be played by a child from the loading picture to the card of the second level', async () => {
+  const smallPhone = { ...phone, viewport: { width: 800, height: 480 }, deviceScaleFactor: 1 };
+  const { page, errors } = await openGame(smallPhone, (page) => page.addInitScript(hurry + withChild));
+  await openKitchen(page);
+  await playUntil(page, 'tidora.levelUp !== null');
+  await until(page, `tidora.levelUp.child('mc').y === 20`);
+  await touch(page, next);
+  await page.waitForSelector('.card.open');
+  await touch(page, [400, 240]);
+  await page.waitForSelector('.card', { state: 'detached' });
+  await touch(page, next);
+  await until(page, 'tidora.levelInstruction?.frame === 1');
+  assert.deepEqual(errors, []);
+});
+
+it('can be played on a slow phone: in time with its music, and no touch is lost', async () => {
+  const { page } = await openGame({ ...phone, deviceScaleFactor: 1 }, (page) =>
+    page.addInitScript(`${withChild}
+      AudioContext = class extends AudioContext {
+        constructor(...options) {
+          super(...options);
+          globalThis.music = this;
+        }
+      };`),
+  );
+  await started(page);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  await openKitchen(page);
+  await page.evaluate(`
+    [heard, ticks, began] = [0, 0, music.currentTime];
+    tidora.root.on('press', () => heard++);
+    tidora.currentStep.on('tick', () => ticks++);`);
+  const touches = await playUntil(page, `tidora.nextAction === 'm_scrub'`, 2);
+  const [heard, late] = (await page.evaluate('[heard, music.currentTime - began - ticks / 40]')) as [number, number];
+  assert.equal(heard, touches);
+  assert.ok(Math.abs(late) < 1, `the game is ${late} s behind its music`);
+});

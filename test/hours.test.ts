@@ -1,0 +1,167 @@
+/**
+ * A child has the game for hours. She touches everything, twice if she likes it, and wipes over the glass; she does what she is
+ * asked or forgets it; she turns the phone, goes away and comes back. What went wrong once does so again with the same seed, and
+ * a longer day finds more:
+ *
+ *     SEED=7 HOURS=100 node --import tsx --test test/hours.test.ts
+ */
+import assert from 'node:assert/strict';
+import { it, mock } from 'node:test';
+import { around, type AdPlugin } from '../src/container/container.ts';
+import { mainStage } from '../src/controller/main-stage.ts';
+import { play } from '../src/controller/music.ts';
+import { controller } from '../src/game/controller.ts';
+import { page, usePage } from '../src/game/page.ts';
+import { handles, useSoundPlayer, type Sound } from '../src/game/sounds.ts';
+import { state } from '../src/game/state.ts';
+import { lock, onPause, onReady, onResume, unlock } from '../src/shell/life-cycle.ts';
+import { Clip, Stage } from '../src/stage/index.ts';
+import { ticksPerSecond } from '../src/stage/time.ts';
+import { loadPictures } from '../tools/load-pictures.ts';
+import { Child } from './child.ts';
+
+const seed = Number(process.env.SEED ?? Date.now() % 1e6);
+const hours = Number(process.env.HOURS ?? 3);
+
+let fate = seed + 1;
+const dice = () => (fate = (fate * 16807) % 2147483647) / 2147483647;
+mock.method(Math, 'random', dice);
+
+// What is around the game
+
+/** All that sounds until somebody stops it. */
+const loops = new Set<Sound>();
+useSoundPlayer({
+  volume: 1,
+  muted: false,
+  play(id, endless) {
+    const sound = { id, volume: 1, stop: () => loops.delete(sound) };
+    if (endless) loops.add(sound);
+    return sound;
+  },
+});
+
+/** What lies over the stage: a touch on it takes it away. */
+let cover: (() => void) | null = null;
+usePage({ ...page, showBlackPatch: (which) => (cover = which === 1 ? null : controller.callUnpause) });
+
+const listeners: Record<string, (kind: string) => void> = {};
+const ads: AdPlugin = {
+  on: (event, listener) => (listeners[event] = listener),
+  request: (kind) => listeners.loaded!(kind),
+  isInterstitialReady: (answer) => answer(true),
+  createBanner() {},
+  show(kind) {
+    listeners.present!(kind);
+    cover = () => listeners.dismissed!(kind);
+  },
+};
+around.container = { ready: Promise.resolve(), on() {}, ads };
+
+// What she does
+
+const stage = new Stage(new Clip(mainStage));
+const child = new Child();
+
+type Spot = readonly [x: number, y: number];
+const anywhere = (): Spot => [dice() * 800, dice() * 480];
+
+function touch(from: Spot, to = from): void {
+  if (state.lockGame) return;
+  if (cover) {
+    const uncover = cover;
+    cover = null;
+    return uncover();
+  }
+  stage.press(...from);
+  stage.move(...to);
+  stage.release(...to);
+}
+
+function pressButton(): void {
+  // The other rooms are not there yet
+  if (state.levelInstruction && state.currentLevel > 1) return begin();
+  const panel = state.levelUp?.child('mc');
+  const screen = panel ?? state.currentScreen!;
+  const buttons = [...screen.timeline.slots.keys()].filter((name) => name.startsWith('Btn') && screen.child(name)!.visible);
+  const { x, y } = screen.child(buttons[Math.floor(dice() * buttons.length)]!)!;
+  touch([x, y + (panel?.y ?? 0)]);
+}
+
+function begin(): void {
+  play('welcome', 'welcomeSound');
+  controller.createWelcome();
+}
+
+/** For that she must be there, hold the phone wide and see the stage. */
+function doAsAsked(): void {
+  if (!state.active) onResume();
+  if (state.lockGame) unlock();
+  if (cover) touch(anywhere());
+  if (!state.currentStep || state.levelupDone) return pressButton();
+  const spot = child.next();
+  if (spot) touch(spot);
+  if (spot && dice() < 0.2) touch(spot);
+}
+
+/** Each comes so many times in 6000 ticks, which are two and a half minutes. */
+const whims: readonly [times: number, whim: () => void][] = [
+  [200, doAsAsked],
+  [200, () => touch(anywhere())],
+  [20, () => touch(anywhere(), anywhere())],
+  [4, () => tick(dice() * 1200)],
+  [3, () => (state.lockGame ? unlock() : lock())],
+  [3, () => (state.active ? onPause() : onResume())],
+];
+
+function fidget(): void {
+  let chance = dice() * 6000;
+  for (const [times, whim] of whims) if ((chance -= times) < 0) return whim();
+}
+
+// What must hold
+
+/** Where everything and everybody is. The logo shines as long as a finger was on it last. */
+const picture = () =>
+  [...state.currentStep!.timeline.slots.keys()].map((name) => {
+    const { visible, label, frame } = state.currentStep!.child(name)!;
+    return visible && name !== 'BtnRuvo' && `${name} ${label ?? frame}`;
+  });
+let tidyKitchen: ReturnType<typeof picture> | undefined;
+
+let ticks = 0;
+let plays = 0;
+function tick(times = 1): void {
+  for (; times > 0; times--, ticks++) {
+    const wasDone = state.levelupDone;
+    stage.tick();
+    stage.hover();
+    for (const loop of loops) assert(Object.values(handles).includes(loop), `nobody can stop ${loop.id}`);
+    if (wasDone || !state.levelupDone) continue;
+    plays++;
+    assert.deepEqual(Array.from(loops, ({ id }) => id), ['ingameSound1'], 'only music goes on after a level'); // prettier-ignore
+    assert.deepEqual(picture(), (tidyKitchen ??= picture()), 'every play ends alike');
+  }
+}
+
+it('bears whatever a child does for hours, and can always be finished', async (test) => {
+  test.diagnostic(`SEED=${seed} HOURS=${hours}`);
+  await loadPictures();
+  Object.assign(state, { isMobile: true, detectDevice: 'Android', gameStarted: true, gameMode: 'landscape' });
+  onReady();
+  stage.tick();
+  begin();
+  while (ticks < hours * 3600 * ticksPerSecond) {
+    for (let patience = dice() * 8000; patience > 0; patience--) {
+      tick();
+      fidget();
+    }
+    const since = ticks;
+    while (!state.levelupDone) {
+      tick();
+      doAsAsked();
+      assert(ticks - since < 5000, `stuck at ${state.nextAction}`);
+    }
+  }
+  test.diagnostic(`${plays} plays`);
+});
