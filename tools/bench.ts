@@ -1,6 +1,7 @@
-/** Measures the stage in a real browser and says whether the figures hold: `npm run bench`. */
+/** Measures the stage and the start in a real browser and says whether the figures hold: `npm run bench`. */
 import { build } from 'esbuild';
 import { openBrowser } from '../test/browser/browser.ts';
+import { coldStart } from './bench/cold-start.ts';
 
 const { outputFiles } = await build({
   entryPoints: ['tools/bench/page.ts'],
@@ -20,6 +21,7 @@ const told = (await page.evaluate('bench()')) as {
   scene: number;
   play: { bytesPerTick: number; longest: number };
 };
+const start = await coldStart(browser);
 await browser.close();
 
 const { single, double, scene, play } = told;
@@ -29,6 +31,8 @@ const lines: [what: string, figure: number, limit: number, unit: string][] = [
   ['a new scene of 5,000 parts', scene, 50, 'ms'],
   ['left for the collector by a tick', play.bytesPerTick, 1000, 'bytes'],
   ['the longest frame in a minute of play', play.longest, 25, 'ms'],
+  ['the welcome screen over 10 Mbit/s', start.seconds, 8, 's'],
+  ['the whole download', start.megabytes, 9, 'MB'],
 ];
 for (const [what, figure, limit, unit] of lines)
   console.log(`${figure <= limit ? 'holds ' : 'BROKEN'}  ${what}: ${figure.toFixed(2)} ${unit} (at most ${limit})`);

@@ -36,7 +36,7 @@ export class Game {
   }
 
   /**
-   * Asks the service for newer versions. The start does without it; a page that wants it passes `takeVersionInfo` the answer
+   * Asks the service for newer versions. The start does without it; a page that wants it passes `onLoadVersionInfo` the answer
    * and then starts.
    */
   async loadVerionInfo(callback: (answer: string) => void): Promise<void> {
@@ -47,7 +47,7 @@ export class Game {
   }
 
   /** Scripts count only if they lie beside the page: an answer from outside must not bring in foreign code. */
-  takeVersionInfo(answer: string): void {
+  onLoadVersionInfo(answer: string): void {
     const [{ commonFiles, gameInfo }] = JSON.parse(answer) as [
       { commonFiles: CustomFile[]; gameInfo: [{ gameFiles: CustomFile[]; version: string }] },
     ];

@@ -12,6 +12,7 @@ const shown = (page: Page, ...names: string[]) => page.evaluate(`${JSON.stringif
 test('the percentage counts up to 100 while everything loads, and then the game starts', async () => {
   const { page, errors } = await openGame(computer, (page) =>
     page.addInitScript(`
+      performance.setResourceTimingBufferSize(2000);
       told = [];
       new MutationObserver(() => {
         const text = document.getElementById('progress_count')?.textContent;
@@ -28,6 +29,8 @@ test('the percentage counts up to 100 while everything loads, and then the game 
     counted.toSorted((a, b) => a - b),
   );
   assert.deepEqual(errors, []);
+  const sizes = (await page.evaluate(`performance.getEntriesByType('resource').map((file) => file.transferSize)`)) as number[];
+  assert.ok(sizes.length > 900 && sizes.reduce((sum, size) => sum + size) < 9e6, 'the download stays below 9 MB');
 });
 
 test('the canvas fits the window, and on a phone fills it', async () => {
