@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { Clip, Stage, box, filled, frames, role, show, symbol, type ClipSymbol } from '../src/stage/index.ts';
+import { listenTo } from '../src/stage/pointer.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 
 nodeCanvas();
@@ -185,6 +186,27 @@ describe('a press', () => {
     ],
   ];
   for (const [what, prepare, x, y, told] of cases) it(what, () => assert.equal(pressed(prepare, x, y), told));
+});
+
+it('one finger counts at a time, and the next one also when nobody has told the end of the last', () => {
+  const { clip, stage } = onStage(symbol(name(), { layers: [show(square).named('square')] }));
+  const canvas = Object.assign(new EventTarget(), {
+    ...{ width: 100, height: 100, setPointerCapture() {} },
+    getBoundingClientRect: () => ({ left: 0, top: 0, width: 100, height: 100 }),
+  });
+  listenTo(canvas as unknown as HTMLCanvasElement, stage);
+  let presses = 0;
+  clip.on('press', () => presses++);
+  for (const [event, pointerId, isPrimary, expected] of [
+    ['pointerdown', 1, true, 1],
+    ['pointerdown', 2, false, 1],
+    ['pointerup', 1, true, 1],
+    ['pointerdown', 3, false, 2],
+    ['pointerdown', 4, true, 3],
+  ] as const) {
+    canvas.dispatchEvent(Object.assign(new Event(event), { pointerId, isPrimary, clientX: 5, clientY: 5 }));
+    assert.equal(presses, expected, `${event} ${pointerId}`);
+  }
 });
 
 describe('a button', () => {

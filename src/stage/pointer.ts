@@ -11,7 +11,8 @@ export function listenTo(canvas: HTMLCanvasElement, stage: Stage): void {
     ];
   };
   canvas.addEventListener('pointerdown', (event) => {
-    if (finger !== null) return;
+    // A first finger on the glass tells that all others are gone, even if a dialog of the system has swallowed their end
+    if (finger !== null && !event.isPrimary) return;
     finger = event.pointerId;
     canvas.setPointerCapture(finger);
     stage.press(...at(event));
