@@ -196,7 +196,7 @@ it('one finger counts at a time, and the next one also when nobody has told the 
   });
   listenTo(canvas as unknown as HTMLCanvasElement, stage);
   let presses = 0;
-  clip.on('press', () => presses++);
+  clip.child('square')!.on('press', () => presses++);
   for (const [event, pointerId, isPrimary, expected] of [
     ['pointerdown', 1, true, 1],
     ['pointerdown', 2, false, 1],
