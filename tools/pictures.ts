@@ -7,6 +7,7 @@ import { existsSync, mkdirSync, readFileSync, readdirSync, renameSync, rmSync, w
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { JpegOptions, PngOptions } from 'sharp';
+import { squeezeAll } from './squeeze.mjs';
 import { pagePictures, readDrawings, root, www, type Drawing } from './art-folder.ts';
 
 /** For most pictures 256 colours of their own look as good as all, at a third of the bytes. */
@@ -24,10 +25,10 @@ const wideGradients = new Set([
 ]);
 const allColours: PngOptions = { adaptiveFiltering: true, compressionLevel: 9 };
 
-const photo: JpegOptions = { quality: 92, chromaSubsampling: '4:4:4', mozjpeg: true };
+const photo: JpegOptions = { quality: 86, chromaSubsampling: '4:4:4', mozjpeg: true };
 
 /** To be counted up when pictures come out differently although their drawings stay the same. */
-const recipe = 1;
+const recipe = 3;
 
 /** Where a picture lies beside the page. */
 export const pictureFile = (id: string): string =>
@@ -53,12 +54,12 @@ export async function buildPictures(drawings = readDrawings()): Promise<void> {
   // Forgotten first, so that a build that was broken off is not taken for a whole one
   for (const { file } of changed) delete done[file];
   replace(record, JSON.stringify(done));
-  await Promise.all(
-    changed.map(async ({ file, drawing, mark }) => {
-      replace(join(www, file), await paint(drawing, file));
-      done[file] = mark;
-    }),
-  );
+  const painted = await Promise.all(changed.map(({ drawing, file }) => paint(drawing, file)));
+  const packed = await squeezeAll(painted.filter((_, i) => changed[i]!.file.endsWith('.png')));
+  for (const [i, { file, mark }] of changed.entries()) {
+    replace(join(www, file), file.endsWith('.png') ? packed.shift()! : painted[i]!);
+    done[file] = mark;
+  }
   replace(record, JSON.stringify(done));
 }
 
