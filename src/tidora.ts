@@ -3,5 +3,8 @@ import './library.ts';
 import { looks } from './controller/flow.ts';
 import { mainStage } from './controller/main-stage.ts';
 import { bringPlay } from './game/controller.ts';
+import { expose } from './game/tidora.ts';
+import { properties } from './properties.ts';
 
 bringPlay({ mainStage, screens: looks });
+expose({ properties });

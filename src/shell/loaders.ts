@@ -1,4 +1,5 @@
 /** How each kind of file is loaded, once its turn comes. */
+import { properties } from '../properties.ts';
 import type { Font } from '../art/fonts.ts';
 import { pictures, settle } from '../art/pictures.ts';
 import { play } from '../game/controller.ts';
@@ -46,7 +47,8 @@ export const loadSound = ({ id, src }: Asset): Item => ({
 
 /** How large a pixel of the game can become on this screen, and how large each picture is ever shown in the game. */
 const pixelSize =
-  devicePixelRatio * Math.max(Math.max(screen.width, screen.height) / 800, Math.min(screen.width, screen.height) / 480);
+  devicePixelRatio *
+  Math.max(Math.max(screen.width, screen.height) / properties.width, Math.min(screen.width, screen.height) / properties.height);
 const scales = play.then(({ screens }) => largestScales(screens));
 
 export const loadPicture = ({ id, src }: Asset): Item => ({

@@ -1,8 +1,10 @@
+import { properties } from '../properties.ts';
+
 /** The whole stage in the window, or the whole window filled with it. */
 export type Mode = 'fit' | 'stretch';
 export type Size = [across: number, down: number];
 
-const stage: Size = [800, 480];
+const stage: Size = [properties.width, properties.height];
 
 /** How large the canvas must be for a window: its place on the page, its pixels, and the game's scale on them. */
 export function measure(
