@@ -32,6 +32,7 @@ const lines: [what: string, figure: number, limit: number, unit: string][] = [
   ['left for the collector by a tick', play.bytesPerTick, 1000, 'bytes'],
   ['the longest frame in a minute of play', play.longest, 25, 'ms'],
   ['the welcome screen over 10 Mbit/s', start.seconds, 8, 's'],
+  ['what the pictures hold in memory', start.held, 120, 'MB'],
   ['the whole download', start.megabytes, 9, 'MB'],
 ];
 for (const [what, figure, limit, unit] of lines)

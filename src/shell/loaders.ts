@@ -1,9 +1,10 @@
 /** How each kind of file is loaded, once its turn comes. */
 import { properties } from '../properties.ts';
 import type { Font } from '../art/fonts.ts';
-import { pictures, settle } from '../art/pictures.ts';
+import { memoryHeld, pictures, settle } from '../art/pictures.ts';
 import { play } from '../game/controller.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
+import { expose } from '../game/tidora.ts';
 import { largestScales } from '../stage/survey.ts';
 import type { Item } from './preload.ts';
 import { WebSoundPlayer } from './sound-player.ts';
@@ -39,13 +40,17 @@ export function loadFont({ family, weight, file }: Font): Item {
 
 const player = new WebSoundPlayer();
 useSoundPlayer(player);
+expose({ memoryHeld });
 
 export const loadSound = ({ id, src }: Asset): Item => ({
   src,
   load: async () => player.register(id, await (await fetchFile(src)).arrayBuffer()),
 });
 
-/** How large a pixel of the game can become on this screen, and how large each picture is ever shown in the game. */
+/**
+ * How large a pixel of the game can become on this screen, and how large each picture is ever shown in the game. Of what no
+ * screen shows only a speck is kept.
+ */
 const pixelSize =
   devicePixelRatio *
   Math.max(Math.max(screen.width, screen.height) / properties.width, Math.min(screen.width, screen.height) / properties.height);
@@ -56,6 +61,6 @@ export const loadPicture = ({ id, src }: Asset): Item => ({
   async load() {
     const file = await (await fetchFile(src)).blob();
     const picture = pictures.get(id)!;
-    await settle(picture, file, pixelSize * ((await scales).get(picture) ?? 1));
+    await settle(picture, file, pixelSize * ((await scales).get(picture) ?? 0));
   },
 });
