@@ -22,6 +22,11 @@ export function attachDragObject(move: Carrying, touched: string, { places }: Le
   playSound('clickSound');
 
   now(move.leaving ?? { [touched]: hidden });
+  actProp(move, places);
+}
+
+/** Whoever is carried leaves her place and stops asking; the hand points at where to put things down. */
+function actProp(move: Carrying, places: Level['places']): void {
   for (const who of people) {
     if (!who.isCarried) continue;
     hush('sobbingSND', 'watchSND', 'tensedSND');

@@ -13,19 +13,19 @@ export function onMouseDown(level: Level, press: Touch): void {
   if (isLinkButton(press.name)) return;
   const wanted = level.moves.filter(({ key }) => people.some(({ wish }) => wish === key));
   if (state.dragObject) {
-    const move = wanted.find((move) => 'as' in move && thing(move.as) === state.dragObject && isHit(move.to, press));
+    const move = wanted.find((move) => 'as' in move && thing(move.as) === state.dragObject && getHitPoint(move.to, press));
     if (!move) return;
     removeDragObject();
     return fulfil(move);
   }
   for (const move of wanted.filter(isShown)) {
-    const touched = ['as' in move ? move.take : move.touch].flat().find((path) => isHit(path, press));
+    const touched = ['as' in move ? move.take : move.touch].flat().find((path) => getHitPoint(path, press));
     if (touched) return 'as' in move ? attachDragObject(move, touched, level, press) : fulfil(move);
   }
 }
 
 /** What is wanted is felt through whatever lies over it, but for the link buttons: small fingers are not exact. */
-function isHit(path: string, { x, y }: Touch): boolean {
+function getHitPoint(path: string, { x, y }: Touch): boolean {
   const clip = thing(path);
   const point = clip.toOwn(x, y);
   return clip.visible && covers(clip, point.x, point.y);
