@@ -1,6 +1,6 @@
 /** What moves or stands only on the welcome screen: the star on the title, and the music box with its notes. */
 import { picture } from '../art/words.ts';
-import { inStep, symbol, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
+import { symbol, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
 import { musicNoteDouble, musicNoteSingle } from './things.ts';
 
 const stars = symbol('starring', {
@@ -12,9 +12,7 @@ const stars = symbol('starring', {
 
 export const turningStar = symbol('starwin', {
   frames: 60,
-  layers: [
-    inStep(stars, 0, true).at({ x: -1.6, y: 0.1, scale: 0.489, turn: 90 }).to(29, { x: -1.7, y: 0.2, turn: 180 }).back(59),
-  ],
+  layers: [stars.inStep().at({ x: -1.6, y: 0.1, scale: 0.489, turn: 90 }).to(29, { x: -1.7, y: 0.2, turn: 180 }).back(59)],
 });
 
 export const musicBox = symbol('mc_musicboxprayerstop', {

@@ -10,9 +10,9 @@
  *   timeline alone.
  * - A hidden clip plays on. An absent one stands still.
  */
-import { field, placed, restPose, writeMatrix, type Place, type Pose } from './pose.ts';
+import { field, matrixSize, placed, restPose, writeMatrix, type Place, type Pose } from './pose.ts';
 import { lookAlone, type ClipSymbol } from './symbol.ts';
-import { poseSize, type Timeline, type Track } from './timeline.ts';
+import type { Timeline, Track } from './timeline.ts';
 
 /** A press, a click or the like, as it reaches a clip and then all clips around it. */
 export interface Touch {
@@ -243,13 +243,13 @@ export class Clip<N extends string = string> {
   private set(which: number, value: number): void {
     this.ownPose ??= this.pose.slice();
     this.ownPose[which] = value;
-    writeMatrix(this.ownPose, (this.ownMatrix ??= new Float64Array(poseSize)));
+    writeMatrix(this.ownPose, (this.ownMatrix ??= new Float64Array(matrixSize)));
   }
 
   /** Puts the clip where `place` tells; what that leaves out stays. */
   place(place: Place): void {
     this.ownPose = placed(this.pose, place);
-    writeMatrix(this.ownPose, (this.ownMatrix ??= new Float64Array(poseSize)));
+    writeMatrix(this.ownPose, (this.ownMatrix ??= new Float64Array(matrixSize)));
   }
 
   get x(): number {
@@ -320,7 +320,7 @@ export class Clip<N extends string = string> {
   }
 }
 
-const scratch = new Float64Array(poseSize);
+const scratch = new Float64Array(matrixSize);
 
 export function nextTick(): void {
   now++;

@@ -4,8 +4,9 @@
  */
 import { contextOf, newCanvas, type Canvas, type Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
+import { matrixSize } from './pose.ts';
 import { tintPixels } from './tint.ts';
-import { poseSize, type Outline, type Timeline, type Track } from './timeline.ts';
+import type { Outline, Timeline, Track } from './timeline.ts';
 
 /** The matrices of the clips that are being drawn, one inside another: no number is wrapped, nothing is allocated. */
 const depthLimit = 64;
@@ -31,7 +32,7 @@ export function draw(clip: Clip, context: Context, scaleX: number, scaleY = scal
     drawFrame(context, clip.timeline, clip.frame, clip, 1);
   }
 }
-const own = new Float64Array(poseSize);
+const own = new Float64Array(matrixSize);
 
 /** Sets the matrix one level deeper to that of `depth` with `pose` within it. */
 function place(pose: Float32Array | Float64Array, at: number, depth: number): void {
@@ -62,7 +63,7 @@ function drawFrame(context: Context, timeline: Timeline, frame: number, clip: Cl
     const child = clip?.children[i];
     if (child && !child.visible) continue;
     if (child?.ownMatrix) place(child.ownMatrix, 0, depth);
-    else place(track.poses, track.stride * frame, depth);
+    else place(track.matrices, track.stride * frame, depth);
     if (alphas[depth + 1]! < unseen) continue;
 
     const outline = track.outlines ? track.outlines[frame]! : null;

@@ -25,8 +25,8 @@ function mixed(context: Context, paint: Paint): string | CanvasGradient {
   return gradient;
 }
 
-/** Fainter than this a fill is not there for the finger: more than one level of 255 must show. */
-const faintest = 1.5 / 255;
+/** What is fainter than this is not there for the finger: more than one level of 255 must show. */
+export const faintest = 1.5 / 255;
 
 const alphaOf = (paint: Paint): number => {
   const alpha = typeof paint === 'string' && /^rgba\(.*,\s*([\d.]+)\s*\)$/.exec(paint)?.[1];

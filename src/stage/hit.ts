@@ -1,13 +1,13 @@
 /**
- * What lies under a finger. What counts is what is drawn, to the pixel, even if nobody could see it: more than one level of
- * 255 is enough. The same answer comes with and without a page.
+ * What lies under a finger. What counts is what is drawn, to the pixel, even if nobody could see it. The same answer comes with
+ * and without a page.
  */
 import { contextOf, newCanvas, type Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
+import { faintest } from './drawing.ts';
 import { alphaAt } from './picture.ts';
-import { poseSize, type Outline, type Timeline, type Track } from './timeline.ts';
-
-const faintest = 1.5 / 255;
+import { matrixSize } from './pose.ts';
+import type { Outline, Timeline, Track } from './timeline.ts';
 
 export interface Hit {
   /** The clip that takes the touch. */
@@ -45,7 +45,7 @@ function search(
     for (let i = clip.added.length - 1; i >= 0; i--) {
       const over = clip.added[i]!;
       if (!over.visible || (forInput && !over.mouseEnabled)) continue;
-      const matrix = new Float64Array(poseSize);
+      const matrix = new Float64Array(matrixSize);
       over.readMatrix(matrix);
       const hit = step(matrix, 0, x, y, alpha, (u, v, a) => search(over.timeline, over.frame, over, u, v, a, forInput));
       if (hit) return claim(hit, over);
@@ -57,7 +57,7 @@ function search(
     if (!track.isOn(frame) || (child && (!child.visible || (forInput && !child.mouseEnabled)))) continue;
     if (track.outlines?.[frame] && !isWithin(track.outlines[frame]!, x, y)) continue;
     const placed = child?.ownMatrix;
-    const hit = step(placed ?? track.poses, placed ? 0 : track.stride * frame, x, y, alpha, (u, v, a) =>
+    const hit = step(placed ?? track.matrices, placed ? 0 : track.stride * frame, x, y, alpha, (u, v, a) =>
       searchTrack(track, frame, child, u, v, a, forInput),
     );
     if (hit) return child ? claim(hit, child) : hit;

@@ -8,11 +8,11 @@
  *
  * Nothing here knows the game, and nothing needs a page: `canvas.ts` says where canvases come from.
  */
-export { box, filled, lined, type Drawing, type Paint } from './drawing.ts';
+export { box, filled, lined, type Drawing } from './drawing.ts';
 export { Clip, type Touch } from './clip.ts';
-export { frames, held, inStep, role, show, within, Part } from './part.ts';
+export { asPart, frames, role, show, within, Part } from './part.ts';
 export type { Place } from './pose.ts';
 export { library, symbol, type ClipSymbol } from './symbol.ts';
-export { after, ease, stopTweens, tween } from './time.ts';
+export { after, ease, tween } from './time.ts';
 export { Stage } from './stage.ts';
 export { covers } from './hit.ts';

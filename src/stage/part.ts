@@ -24,6 +24,10 @@ export interface Act {
   readonly loops: boolean;
 }
 
+/** Whether a look needs a clip of its own, rather than just the frame that its parent dictates. */
+export const playsByItself = ({ look, start }: Act): boolean =>
+  look !== null && 'telling' in look && !(look.isStill && (start !== null || look.frames <= 1));
+
 export interface Key {
   readonly frame: number;
   readonly pose: Pose;
@@ -135,6 +139,9 @@ export class Part<N extends string = never> {
 
 /** A part that plays by itself from the first frame to the last. */
 export const show = (look: Look): Part => new Part([{ from: 0, look, start: null, steps: false, loops: true }]);
+
+/** The same for a look; a part stays as it was told. */
+export const asPart = (look: Look | Part): Part => (look instanceof Part ? look : show(look));
 
 /** A part that holds one frame of a clip. */
 export const held = (look: Look, frame: number): Part => new Part([{ from: 0, look, start: frame, steps: false, loops: true }]);

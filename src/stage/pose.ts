@@ -45,7 +45,10 @@ const pair = (scale: number | readonly [number, number]): readonly [number, numb
 
 const radians = Math.PI / 180;
 
-/** Writes a pose as a matrix (a b c d e f) and its alpha: seven numbers from `at` on. */
+/** The numbers of a matrix (a b c d e f) and its alpha. */
+export const matrixSize = 7;
+
+/** Writes a pose as a matrix and its alpha, from `at` on. */
 export function writeMatrix(pose: Pose, out: Float32Array | Float64Array, at = 0): void {
   const turn = pose[field.rotation]! * radians;
   const cos = Math.cos(turn);
@@ -72,7 +75,7 @@ export function writeMatrix(pose: Pose, out: Float32Array | Float64Array, at = 0
 
 /** How much larger a pose shows its part, along the direction that grows most. */
 export function largestScale(pose: Pose): number {
-  const m = new Float64Array(7);
+  const m = new Float64Array(matrixSize);
   writeMatrix(pose, m);
   const [a, b, c, d] = m as unknown as [number, number, number, number];
   const half = (a * a + b * b + c * c + d * d) / 2;

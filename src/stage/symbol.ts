@@ -3,7 +3,7 @@
  * shares it. Telling one costs next to nothing: its timeline is worked out when it is first needed.
  */
 import type { Clip } from './clip.ts';
-import { held, inStep, show, type Act, type Part } from './part.ts';
+import { held, inStep, playsByItself, show, type Part } from './part.ts';
 import type { Drawing } from './drawing.ts';
 import type { Picture } from './picture.ts';
 import type { Place } from './pose.ts';
@@ -17,8 +17,6 @@ export interface Telling<N extends string> {
   readonly layers?: readonly (Part<N> | readonly Part<N>[])[];
   /** What happens when the clip enters a frame. */
   readonly scripts?: Readonly<Record<number, (clip: Clip<NoInfer<N>>) => void>>;
-  /** The box of what it shows at first, where somebody reads it. */
-  readonly bounds?: readonly [x: number, y: number, width: number, height: number];
 }
 
 export class ClipSymbol<N extends string = string> {
@@ -73,10 +71,6 @@ export class ClipSymbol<N extends string = string> {
     return inStep(this, start, false);
   }
 }
-
-/** Whether a look needs a clip of its own, rather than just the frame that its parent dictates. */
-export const playsByItself = ({ look, start }: Act): boolean =>
-  look instanceof ClipSymbol && !(look.isStill && (start !== null || look.frames <= 1));
 
 /** A picture or drawing as a clip, for code that reaches it by name. */
 export const lookAlone = (look: Picture | Drawing): ClipSymbol<string> =>

@@ -33,7 +33,7 @@ export class Tween {
   private from: Record<string, number> | null = null;
   private endless = false;
 
-  constructor(readonly target: object) {}
+  constructor(private readonly target: object) {}
 
   to(values: Record<string, number>, length: number, curve: Ease = ease.even): this {
     this.steps.push({ length, to: values, ease: curve });
@@ -93,10 +93,6 @@ export function tween(target: object): Tween {
   const move = new Tween(target);
   running.add(move);
   return move;
-}
-
-export function stopTweens(target: object): void {
-  for (const move of running) if (move.target === target) move.stop();
 }
 
 /** Runs a step some milliseconds from now. */

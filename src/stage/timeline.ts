@@ -5,13 +5,10 @@
 import { newPath } from './canvas.ts';
 import type { Clip } from './clip.ts';
 import type { Drawing } from './drawing.ts';
-import type { Act, Key, Look, Part, Shadow, Tint } from './part.ts';
+import { playsByItself, type Act, type Key, type Look, type Part, type Shadow, type Tint } from './part.ts';
 import type { Picture } from './picture.ts';
-import { writeMatrix, type Pose } from './pose.ts';
-import { ClipSymbol, playsByItself } from './symbol.ts';
-
-/** How many numbers a pose takes in a track: a matrix and its alpha. */
-export const poseSize = 7;
+import { matrixSize, writeMatrix, type Pose } from './pose.ts';
+import type { ClipSymbol } from './symbol.ts';
 
 /** Where a mask is in force: its path, or null where it holds none. */
 export class Outline {
@@ -31,8 +28,8 @@ export class Track {
   readonly picture: Picture | null = null;
   readonly drawing: Drawing | null = null;
   readonly clip: ClipSymbol<string> | null = null;
-  /** One pose for all frames, or one for each. */
-  readonly poses: Float32Array;
+  /** One for all frames, or one for each. */
+  readonly matrices: Float32Array;
   readonly stride: number;
   /** Null: always there. */
   readonly shown: Uint8Array | null;
@@ -52,18 +49,18 @@ export class Track {
     this.shadow = part.shade;
     this.tint = part.tint;
     this.isButton = part.isButton;
-    if (look instanceof ClipSymbol) this.clip = look;
+    if ('telling' in look) this.clip = look;
     else if ('drawing' in look) this.drawing = look;
     else this.picture = look;
 
     if (part.keys.length === 1) {
       this.stride = 0;
-      this.poses = new Float32Array(poseSize);
-      writeMatrix(part.keys[0]!.pose, this.poses);
+      this.matrices = new Float32Array(matrixSize);
+      writeMatrix(part.keys[0]!.pose, this.matrices);
     } else {
-      this.stride = poseSize;
-      this.poses = new Float32Array(poseSize * frames);
-      for (let frame = 0; frame < frames; frame++) writeMatrix(this.poseAt(frame), this.poses, frame * poseSize);
+      this.stride = matrixSize;
+      this.matrices = new Float32Array(matrixSize * frames);
+      for (let frame = 0; frame < frames; frame++) writeMatrix(this.poseAt(frame), this.matrices, frame * matrixSize);
     }
 
     const isOn = (frame: number) =>

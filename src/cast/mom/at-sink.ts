@@ -9,7 +9,7 @@
  * Her near arm is the one in front of her, which washes; its `tool` lies between forearm and upper arm. Her far arm holds what
  * is washed: `held` lies over that hand and under her body. Both go with their hands.
  */
-import { Part, show, type ClipSymbol } from '../../stage/index.ts';
+import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { reaching, type ArmBuild, type Wrist } from '../arm.ts';
 import { moving, spot, turnedSpot, type Point, type Track, type Turns } from '../spots.ts';
 import { sideEyes } from './eyes.ts';
@@ -66,8 +66,6 @@ const trunk: Trunk<NearHand, SinkHand> = {
   nearHand,
   farHand: (hand) => (hand === 'behindSpoon' ? momPalmBehindSpoon.held(0) : nearHand(hand)),
 };
-
-const asPart = (look: Part | ClipSymbol): Part => (look instanceof Part ? look : show(look));
 
 export function atSink<N extends string = never>(
   { poses, head = momSideHead, eyes = sideEyes, tool = [], held = [], over = [] }: AtSink<N>,

@@ -1,5 +1,5 @@
 /** Mom's head, seen from the front: face, eyes, mouth and hair turn about her neck as one. */
-import { Part, show, type ClipSymbol } from '../../stage/index.ts';
+import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { less, moving, pointOf, spot, turnedSpot, type Point, type Spot, type Told, type Track } from '../spots.ts';
 import { lipSync, lipSyncScale, mouth, type Mouth } from './mouth.ts';
 import { momFace, momFaceSeated, momHair, momHairSeated } from './parts.ts';
@@ -39,7 +39,7 @@ function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smi
   const mouthLook = typeof lips === 'string' ? mouth(lips) : lips;
   const speaks = mouthLook.acts.some(({ look }) => look === lipSync);
   const mouthPart = moving(mouthLook, track('mouth', speaks ? 1 / lipSyncScale : 1));
-  const eyesPart = moving(eyes instanceof Part ? eyes : show(eyes), track('eyes'));
+  const eyesPart = moving(asPart(eyes), track('eyes'));
   const face = moving(looks.face, track('face'));
   return {
     mouth: mouthPart,

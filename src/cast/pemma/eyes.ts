@@ -6,7 +6,7 @@
  * The second eye is shown mirrored: its iris stands where the first one's does, seen in the mirror, and is mirrored back, so
  * that the same light shines in both.
  */
-import { held, inStep, role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
+import { role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { pemmaEyebrow, pemmaEyeClosed, pemmaEyeHalfClosed, pemmaEyeOpen, pemmaIris, pemmaTear } from './parts.ts';
 
 /** A pair of eyes. Shown plainly they blink by themselves; a clip may also hold or lead them, as any clip. */
@@ -18,15 +18,15 @@ export class Gaze {
   ) {}
 
   held(frame: number): Gaze {
-    return new Gaze(this.first, this.second, (eye) => held(eye, frame));
+    return new Gaze(this.first, this.second, (eye) => eye.held(frame));
   }
 
   inStep(start = 0): Gaze {
-    return new Gaze(this.first, this.second, (eye) => inStep(eye, start, true));
+    return new Gaze(this.first, this.second, (eye) => eye.inStep(start));
   }
 
   inStepOnce(start = 0): Gaze {
-    return new Gaze(this.first, this.second, (eye) => inStep(eye, start, false));
+    return new Gaze(this.first, this.second, (eye) => eye.inStepOnce(start));
   }
 }
 

@@ -1,5 +1,5 @@
 /** Looks by frame: `'smiling'` for a whole clip, `{ 0: 'smiling', 7: 'laughing' }` for one after the other. */
-import { held, role, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { role, type ClipSymbol, type Part } from '../../stage/index.ts';
 
 /** From frame 0 on; null shows nothing. */
 export type Turns<T> = T | Readonly<Record<number, T | null>>;
@@ -16,4 +16,4 @@ export function inTurn<T>(turns: Turns<T>, show: (look: T) => Part): Part {
 export const poses =
   <P extends string>(clip: ClipSymbol, named: Readonly<Record<P, number>>) =>
   (turns: Turns<P>): Part =>
-    inTurn(turns, (pose) => held(clip, named[pose]));
+    inTurn(turns, (pose) => clip.held(named[pose]));

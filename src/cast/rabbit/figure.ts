@@ -5,7 +5,7 @@
  *
  * `{}` is how it stands at rest. Poses are told as in `../animal.ts`. Another order of layers is told as a second argument.
  */
-import { Part, show, type ClipSymbol } from '../../stage/index.ts';
+import { asPart, show, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { animalAt, type Animal, type AnimalPose } from '../animal.ts';
 import { inTurn, moving, spot, told, type Told, type Turns } from '../spots.ts';
 import { rabbitBody, rabbitEar, rabbitHead, rabbitTail } from './parts.ts';
@@ -76,7 +76,7 @@ export function rabbit<N extends string = never>(
     head: [
       part('nearEar', show(rabbitEar)),
       part('mouth', inTurn(typeof mouth === 'string' ? [[0, mouth]] : told(mouth), rabbitMouth)),
-      part('eyes', eyes instanceof Part ? eyes : show(eyes)),
+      part('eyes', asPart(eyes)),
       part('face', show(rabbitHead)),
       part('farEar', show(rabbitEar)),
     ],
