@@ -1,6 +1,6 @@
 /** Clothes, toys and the duster, as they lie about in several rooms. */
 import { picture, twin } from '../art/words.ts';
-import { stopAsOne, touchedAsOne } from '../cast/scripts.ts';
+import { stopAsOne, touchedAsOne } from '../game/scripts.ts';
 import { frames, symbol } from '../stage/index.ts';
 import {
   ballStar,

@@ -1,6 +1,6 @@
 /** The hands that point: the player's own, and the one that shows where to tap. No press ever lands on them. */
 import { picture } from '../art/words.ts';
-import { untouchable } from '../cast/scripts.ts';
+import { untouchable } from '../game/scripts.ts';
 import { symbol } from '../stage/index.ts';
 import { tappingFinger, tappingHand, tapRingGold, tapRingPink } from './things.ts';
 

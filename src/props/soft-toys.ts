@@ -1,6 +1,6 @@
 /** The soft toys, and the basket that three of them live in. */
 import { picture } from '../art/words.ts';
-import { stopAsOne, touchedAsOne } from '../cast/scripts.ts';
+import { stopAsOne, touchedAsOne } from '../game/scripts.ts';
 import { symbol } from '../stage/index.ts';
 import { toyBasketBack, toyBasketFront, toyFishShadow } from './things.ts';
 import { touchArea } from './utility.ts';

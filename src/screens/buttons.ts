@@ -1,6 +1,6 @@
 import { picture } from '../art/words.ts';
 import type { PictureName } from '../art/catalogue.ts';
-import { touchedAsOne } from '../cast/scripts.ts';
+import { touchedAsOne } from '../game/scripts.ts';
 import { symbol, type ClipSymbol, type Place } from '../stage/index.ts';
 
 /** A button of a screen: one picture about its middle. How it answers a finger is the same for all, and not told here. */

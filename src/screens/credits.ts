@@ -2,7 +2,7 @@
 import { plain, round } from '../art/fonts.ts';
 import { written } from '../art/text.ts';
 import { picture } from '../art/words.ts';
-import { touchedAsOne } from '../cast/scripts.ts';
+import { touchedAsOne } from '../game/scripts.ts';
 import { linkButtons } from '../links/button-clips.ts';
 import { touchArea } from '../props/utility.ts';
 import { show, symbol, type Part } from '../stage/index.ts';

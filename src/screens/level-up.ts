@@ -4,7 +4,7 @@ import { written } from '../art/text.ts';
 import { picture } from '../art/words.ts';
 import { lookingDown } from '../cast/pemma/eyes.ts';
 import { sitting } from '../cast/pemma/figure.ts';
-import { stopAsOne } from '../cast/scripts.ts';
+import { stopAsOne } from '../game/scripts.ts';
 import { wipingCloth } from '../props/things.ts';
 import { dimmer } from '../props/utility.ts';
 import { show, symbol, within } from '../stage/index.ts';

@@ -3,8 +3,8 @@
  * is glad, music drifts out of a box.
  */
 import { picture } from '../art/words.ts';
-import { stopAsOne } from '../cast/scripts.ts';
 import { rabbitLaughing2 } from '../cast/rabbit/moods.ts';
+import { stopAsOne } from '../game/scripts.ts';
 import {
   candyBox,
   curtain,

@@ -1,8 +1,8 @@
 /** Mom's moods: how she waits, laughs and worries. The kitchen, where she wears her apron, has its own of the same. */
+import { done } from '../../game/scripts.ts';
 import { momSpeech } from '../../speech/mom.ts';
 import { spoken } from '../../speech/spoken.ts';
 import { role, symbol, type ClipSymbol } from '../../stage/index.ts';
-import { done } from '../scripts.ts';
 import { eyesAhead, eyesDown, eyesWorried } from './eyes.ts';
 import { breath, standing, type Pose } from './figure.ts';
 import { lipSync } from './mouth.ts';

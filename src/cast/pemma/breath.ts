@@ -9,8 +9,8 @@
  *
  * She rests in her pose, reaches the peak of a breath, comes back and rests for one frame more, over and over.
  */
+import type { Script } from '../../game/scripts.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
-import type { Script } from '../scripts.ts';
 import { lookingAhead, sobbing, watching, worrying } from './eyes.ts';
 import type { Figure, Layers, Pemma, Pose, Telling } from './figure.ts';
 

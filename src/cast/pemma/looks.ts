@@ -1,8 +1,8 @@
 /** Pemma looks at somebody, thinks, or says that she is done: standing clips that the rigs of several rooms share. */
+import { afterPasses, speaks, telling } from '../../game/scripts.ts';
 import { pemmaSpeech } from '../../speech/pemma.ts';
 import { state } from '../../game/state.ts';
 import { symbol } from '../../stage/index.ts';
-import { afterPasses, speaks, telling } from '../scripts.ts';
 import { breathing, calm } from './breath.ts';
 import { lookingAhead, lookingRight, lookingUpLeft, lookingUpRight } from './eyes.ts';
 import { standing, type Pose } from './figure.ts';

@@ -2,7 +2,7 @@
  * Pemma's moods in the clips that several rigs share: standing, sitting, and kneeling by a basket. The standing ones come
  * twice, since the rigs of some rooms breathe more slowly.
  */
-import { afterPasses } from '../scripts.ts';
+import { afterPasses } from '../../game/scripts.ts';
 import { breathing, calm, merry, sad, tense, watchful } from './breath.ts';
 import { clapping } from './clap.ts';
 import { lookingUpRight } from './eyes.ts';

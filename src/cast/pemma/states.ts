@@ -2,10 +2,10 @@
  * Pemma's rigs, and the sounds of her moods. The rules send a rig to a mood first and start the mood's sound then; entering the
  * frame silences all other moods, whichever rig began them. What she does otherwise, she does without a mood's sound.
  */
+import { all, silences, stopAsOne, type Script } from '../../game/scripts.ts';
 import type { Place } from '../../stage/index.ts';
 import { ClipSymbol } from '../../stage/symbol.ts';
 import { rig, type Rig, type State } from '../rig.ts';
-import { all, silences, stopAsOne, type Script } from '../scripts.ts';
 
 const moods = ['watch', 'tensed', 'sobbing', 'cry', 'clap', 'laugh'] as const;
 type Mood = (typeof moods)[number];

@@ -1,6 +1,6 @@
 /** The bedroom's things that are more than a picture: what stands on the writing table, hangs at the window and lies in baskets. */
 import { picture } from '../../art/words.ts';
-import { stop, stopAsOne, touchedAsOne } from '../../cast/scripts.ts';
+import { stop, stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { ballOnFloor, toyEngineOnFloor } from '../../props/clothes-and-toys.ts';
 import { dustPatch, floorShadow, racingCar, toyBasketBack, toyBasketFront, toyCar, toyTortoise } from '../../props/things.ts';
 import { symbol } from '../../stage/index.ts';

@@ -1,6 +1,6 @@
 /** The garden's table, its chairs and what stands on it. */
 import { picture } from '../../art/words.ts';
-import { stopAsOne, touchedAsOne } from '../../cast/scripts.ts';
+import { stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { flatShadow } from '../../props/things.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { napkinBox, sprayBottle, sprayTrigger } from './things.ts';

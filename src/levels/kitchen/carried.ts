@@ -1,9 +1,9 @@
 /** What hangs on the finger while it is carried, where that is more than one picture. */
 import { picture } from '../../art/words.ts';
-import { stop, stopAsOne } from '../../cast/scripts.ts';
 import { eyesAhead, eyesDown } from '../../cast/mom/eyes.ts';
 import { lookingAhead, lookingUpLeft, type Gaze } from '../../cast/pemma/eyes.ts';
 import { standing } from '../../cast/pemma/figure.ts';
+import { stop, stopAsOne } from '../../game/scripts.ts';
 import { emptyHand, emptyMixer } from '../../props/utility.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { globePin } from './props.ts';

@@ -1,5 +1,5 @@
 /** The hand that shows what to touch next. The rules send it to a label, and read the label to know what it points at. */
-import { untouchable, all, stop } from '../../cast/scripts.ts';
+import { untouchable, all, stop } from '../../game/scripts.ts';
 import { tappingPointer } from '../../props/pointers.ts';
 import { symbol, type Place } from '../../stage/index.ts';
 

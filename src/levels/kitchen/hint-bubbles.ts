@@ -2,7 +2,7 @@
  * The two thought bubbles of the kitchen. A picture of what is wanted grows out of a speck within nine frames; only when it
  * has stopped, at "canAct", does the wish count. The rules choose the picture first.
  */
-import { done, stop } from '../../cast/scripts.ts';
+import { done, stop } from '../../game/scripts.ts';
 import { symbol } from '../../stage/index.ts';
 import { momWishes, pemmaWishes } from './wishes.ts';
 

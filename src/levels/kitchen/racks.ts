@@ -1,6 +1,6 @@
 /** The two dish racks: the wet one beside the sink takes what Mom has washed, the dry one what Pemma has dried. */
 import { picture } from '../../art/words.ts';
-import { stop } from '../../cast/scripts.ts';
+import { stop } from '../../game/scripts.ts';
 import { plate, spoon } from '../../props/things.ts';
 import { symbol, within } from '../../stage/index.ts';
 import { cup } from './sink-things.ts';

@@ -1,6 +1,6 @@
 /** The sink corner and the wall cupboards: the tap and its water, the dishes, what cleans them, and where they are kept. */
 import { picture } from '../../art/words.ts';
-import { all, stop, stopAsOne, touchedAsOne, untouchable } from '../../cast/scripts.ts';
+import { all, stop, stopAsOne, touchedAsOne, untouchable } from '../../game/scripts.ts';
 import { flatShadow, plate, smallFlatShadow, spoon } from '../../props/things.ts';
 import { touchArea } from '../../props/utility.ts';
 import { filled, frames, show, symbol, within, type Part, type Place } from '../../stage/index.ts';

@@ -1,6 +1,6 @@
 /** The cat drinks the milk, spills some of it, and looks as if nothing had happened. */
 import { picture } from '../../../art/words.ts';
-import { done, silences, soundsOn } from '../../../cast/scripts.ts';
+import { done, silences, soundsOn } from '../../../game/scripts.ts';
 import { filled, role, show, symbol, type Part } from '../../../stage/index.ts';
 import { catBowlPlace, catPlace, seenFrom, spiltMilkPlace } from '../places.ts';
 import { catBowl, milkLeftovers } from '../props.ts';

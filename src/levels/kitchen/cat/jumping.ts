@@ -1,5 +1,5 @@
 /** The cat leaps: one jump on the spot, and how it carries the cat into the kitchen and out again. */
-import { all, silences, sounds, stop, telling } from '../../../cast/scripts.ts';
+import { all, silences, sounds, stop, telling } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/things.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { eyesAhead } from './eyes.ts';

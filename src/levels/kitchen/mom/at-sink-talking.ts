@@ -5,7 +5,7 @@ import { eyesLeft, sideEyes } from '../../../cast/mom/eyes.ts';
 import { standingHead } from '../../../cast/mom/head.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
 import { momSideHead } from '../../../cast/mom/parts.ts';
-import { done } from '../../../cast/scripts.ts';
+import { done } from '../../../game/scripts.ts';
 import { plate } from '../../../props/things.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken, type Line } from '../../../speech/spoken.ts';

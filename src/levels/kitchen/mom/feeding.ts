@@ -3,7 +3,7 @@ import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron, momBodyInApron2 } from '../../../cast/mom/parts.ts';
-import { done } from '../../../cast/scripts.ts';
+import { done } from '../../../game/scripts.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom, pemmaFeedsMom2 } from '../pemma/ice-cream.ts';
 import { pemmaAtStovePlace, pemmaClipPlace, placeWithin } from '../places.ts';

@@ -3,7 +3,7 @@ import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
-import { done } from '../../../cast/scripts.ts';
+import { done } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken } from '../../../speech/spoken.ts';

@@ -1,6 +1,6 @@
 /** What Mom holds at the sink: the piece that she washes, and what else goes through her hands there. */
 import { picture } from '../../../art/words.ts';
-import { stop } from '../../../cast/scripts.ts';
+import { stop } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { frames, symbol } from '../../../stage/index.ts';
 import { toyPotBack, toyPotFront } from '../things.ts';

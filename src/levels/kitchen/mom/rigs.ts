@@ -1,7 +1,7 @@
 /** Mom in the kitchen as the rules see her, wherever she does not stand at the sink: at the fridge, at the table, coming in. */
 import { picture } from '../../../art/words.ts';
 import { rig } from '../../../cast/rig.ts';
-import { done } from '../../../cast/scripts.ts';
+import { done } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/things.ts';
 import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { momFeedsPemma, momIsFed } from './feeding.ts';

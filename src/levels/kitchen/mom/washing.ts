@@ -1,8 +1,8 @@
 /** Mom washes up: she scrubs, rinses, and puts the piece into the wet rack. */
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
-import { afterPasses, done, telling, type Script } from '../../../cast/scripts.ts';
 import type { Point } from '../../../cast/spots.ts';
 import { now } from '../../../game/scene.ts';
+import { afterPasses, done, telling, type Script } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { symbol } from '../../../stage/index.ts';
 import { spongeInHand } from '../sink-things.ts';

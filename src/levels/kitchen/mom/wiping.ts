@@ -2,7 +2,7 @@
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
-import { stop } from '../../../cast/scripts.ts';
+import { stop } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { dustPatch } from '../../../props/things.ts';
 import { symbol, type Part, type Place } from '../../../stage/index.ts';

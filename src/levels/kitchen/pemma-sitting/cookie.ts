@@ -2,7 +2,7 @@
 import { bittenCookie } from '../../../cast/pemma/cookie.ts';
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
-import { silences, soundsOn } from '../../../cast/scripts.ts';
+import { silences, soundsOn } from '../../../game/scripts.ts';
 import { symbol } from '../../../stage/index.ts';
 import { cookieJarWithPemma } from '../things.ts';
 import { onTable } from './moods.ts';

@@ -1,8 +1,8 @@
 /** Pemma reaches up to the wall cupboard, and licks her lips at the thought of what is in there. */
 import { lookingAhead, lookingUp } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
-import { done, stop } from '../../../cast/scripts.ts';
 import { now, shown } from '../../../game/scene.ts';
+import { done, stop } from '../../../game/scripts.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
 import { cupStack, glassGroup } from '../things.ts';
 import { raising } from './holding.ts';

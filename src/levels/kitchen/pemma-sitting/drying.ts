@@ -4,9 +4,9 @@
  */
 import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
-import { all, stop, untouchable, type Script } from '../../../cast/scripts.ts';
 import { tell } from '../../../game/rules.ts';
 import { now, shown, thing } from '../../../game/scene.ts';
+import { all, stop, untouchable, type Script } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { symbol, type ClipSymbol, type Place } from '../../../stage/index.ts';
 import { dryRackPlace, pemmaOnTablePlace, placeWithin, seenByPemma } from '../places.ts';

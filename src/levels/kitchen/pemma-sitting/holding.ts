@@ -5,7 +5,7 @@
 import { picture } from '../../../art/words.ts';
 import { breathing } from '../../../cast/pemma/breath.ts';
 import type { Layers, Pemma, Pose } from '../../../cast/pemma/figure.ts';
-import { all, stop } from '../../../cast/scripts.ts';
+import { all, stop } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { plate, spoon } from '../../../props/things.ts';
 import { frames, symbol, type Part } from '../../../stage/index.ts';

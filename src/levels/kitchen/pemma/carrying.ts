@@ -2,8 +2,8 @@
 import { picture } from '../../../art/words.ts';
 import { lookingAhead, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
-import { all, done, sounds, stop, telling, type Script } from '../../../cast/scripts.ts';
 import { now, shown } from '../../../game/scene.ts';
+import { all, done, sounds, stop, telling, type Script } from '../../../game/scripts.ts';
 import { symbol, within, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { dustbinPlace, pemmaByDustbinPlace, seenByPemma } from '../places.ts';
 import { dustbin } from '../props.ts';

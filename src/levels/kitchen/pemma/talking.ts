@@ -2,7 +2,7 @@
 import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { talkingMouth } from '../../../cast/pemma/mouths.ts';
-import { done, silences, sounds, speaks, telling } from '../../../cast/scripts.ts';
+import { done, silences, sounds, speaks, telling } from '../../../game/scripts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { filled, show, symbol } from '../../../stage/index.ts';
 import { broomHead, broomStick, toyPotFront } from '../things.ts';

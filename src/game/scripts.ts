@@ -1,8 +1,8 @@
 /** What clips do at certain frames, by the words for it. */
-import { tell, type Rules } from '../game/rules.ts';
-import { handles, hush, playSound, type Handle } from '../game/sounds.ts';
-import { state } from '../game/state.ts';
 import type { Clip } from '../stage/index.ts';
+import { tell, type Rules } from './rules.ts';
+import { handles, hush, playSound, type Handle } from './sounds.ts';
+import { state } from './state.ts';
 
 export type Script = (clip: Clip) => void;
 
