@@ -1,5 +1,5 @@
 /** The page around the game: pause overlay, pointer, guards, and the start once everything has loaded. */
-import { play } from './game/controller.ts';
+import { gameClips } from './game/controller.ts';
 import { usePage } from './game/page.ts';
 import { playSound, sound, stopSound } from './game/sounds.ts';
 import { expose } from './game/tidora.ts';
@@ -16,7 +16,7 @@ expose(sound);
 expose({ playSound, stopSound, hideMouse, showMouse, showBlackPatch, makeResponsive });
 guardPage();
 
-void Promise.all([play, loaded]).then(([play]) => {
+void Promise.all([gameClips, loaded]).then(([clips]) => {
   blackpatch.addEventListener('click', onTap);
-  createGameStage(play, onClick);
+  createGameStage(clips, onClick);
 });

@@ -2,9 +2,9 @@
 import './library.ts';
 import { looks } from './controller/flow.ts';
 import { mainStage } from './controller/main-stage.ts';
-import { bringPlay } from './game/controller.ts';
+import { bringGameClips } from './game/controller.ts';
 import { expose } from './game/tidora.ts';
 import { properties } from './properties.ts';
 
-bringPlay({ mainStage, screens: looks });
+bringGameClips({ mainStage, screens: looks });
 expose({ properties });

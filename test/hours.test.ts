@@ -9,7 +9,7 @@ import assert from 'node:assert/strict';
 import { it, mock } from 'node:test';
 import { around, type AdPlugin } from '../src/container/container.ts';
 import { mainStage } from '../src/controller/main-stage.ts';
-import { play } from '../src/controller/music.ts';
+import { playMusic } from '../src/controller/music.ts';
 import { controller } from '../src/game/controller.ts';
 import { page, usePage } from '../src/game/page.ts';
 import { handles, useSoundPlayer, type Sound } from '../src/game/sounds.ts';
@@ -89,7 +89,7 @@ function pressButton(): void {
 }
 
 function begin(): void {
-  play('welcome', 'welcomeSound');
+  playMusic('welcome', 'welcomeSound');
   controller.createWelcome();
 }
 

@@ -1,19 +1,19 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it, mock } from 'node:test';
-import { createStep, removeStep, setUp } from '../src/controller/index.ts';
+import { createStep, removeStep } from '../src/controller/level.ts';
+import { mainStage } from '../src/controller/main-stage.ts';
 import { thing } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
-import { kitchen as rules } from '../src/levels/kitchen/level.ts';
+import { kitchenRules as rules } from '../src/levels/kitchen/level.ts';
 import { kitchen } from '../src/levels/kitchen/scene.ts';
 import { Clip, covers, Stage } from '../src/stage/index.ts';
-import { ClipSymbol } from '../src/stage/symbol.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
 import { Child, spotOn } from './child.ts';
 
 await loadPictures();
-const stage = new Stage(new Clip(new ClipSymbol('stage', {})));
-setUp(stage.root);
+const stage = new Stage(new Clip(mainStage));
+stage.tick();
 
 let isWon = false;
 /** `draws` decides what is drawn from the kitchen's lists. */

@@ -7,7 +7,7 @@ import type { Level } from '../game/level.ts';
 import { handles, hush, playSound, sound } from '../game/sounds.ts';
 import { resetGame, state } from '../game/state.ts';
 import { volume } from '../game/volume.ts';
-import { kitchen as kitchenRules } from '../levels/kitchen/level.ts';
+import { kitchenRules } from '../levels/kitchen/level.ts';
 import { kitchen } from '../levels/kitchen/scene.ts';
 import { creditsScreen } from '../screens/credits.ts';
 import { instructionsScreen } from '../screens/instructions.ts';
@@ -16,8 +16,8 @@ import { levelUpPanel } from '../screens/level-up.ts';
 import { welcomeScreen } from '../screens/welcome.ts';
 import { winScreen } from '../screens/win.ts';
 import { after, Clip, ease, tween, type ClipSymbol } from '../stage/index.ts';
-import { createStep } from './index.ts';
-import { decideMusic, play, stopLoops, stopMusic } from './music.ts';
+import { createStep } from './level.ts';
+import { decideMusic, playMusic, stopLoops, stopMusic } from './music.ts';
 import { press, pressSilently } from './press.ts';
 import { clearStage, leave, nameButtons, showHandOverButtons, showScreen, type Ways } from './screens.ts';
 import { fanButtons, spreadFan } from './settings-fan.ts';
@@ -97,7 +97,7 @@ export function showLevelup(): void {
 
   const ways: Ways = {
     BtnHome() {
-      play('welcome', 'welcomeSound');
+      playMusic('welcome', 'welcomeSound');
       createWelcome();
     },
     BtnReplay() {
@@ -142,7 +142,7 @@ export function levelupLockUnlock(): void {
 /** All four rooms are tidy. The way back comes a little later, when everybody has seen the feast. */
 export function createWinScreen(): void {
   const screen = showScreen('youWin', winScreen, {});
-  play('win', 'winSound');
+  playMusic('win', 'winSound');
   const button = screen.child('BtnPlayAgain')!;
   const { x } = button;
   button.place({ x: 1000, y: 430, scale: 0.7 });
@@ -154,7 +154,7 @@ export function createWinScreen(): void {
   screen.on('click', ({ name }) => {
     if (name !== 'BtnPlayAgain') return;
     playAd('interstitial', 'welcome');
-    play('welcome', 'welcomeSound');
+    playMusic('welcome', 'welcomeSound');
     if (state.isAdPlaying) sound.volume = volume.silent;
     createWelcome();
   });

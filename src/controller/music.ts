@@ -13,7 +13,7 @@ export function stopLoops(): void {
   hush('crySND', 'laughSND');
 }
 
-export function play(music: Music, id: string): void {
+export function playMusic(music: Music, id: string): void {
   stopMusic();
   handles[`${music}MSC`] = playSound(id, -1);
 }
@@ -22,7 +22,7 @@ export function play(music: Music, id: string): void {
 export function decideMusic(): void {
   const level = state.currentLevel as 1 | 2 | 3 | 4;
   stopLoops();
-  play(`ingame${level}`, `ingameSound${level}`);
+  playMusic(`ingame${level}`, `ingameSound${level}`);
   const music = handles[`ingame${level}MSC`];
   if (music) music.volume = 0.5;
 }

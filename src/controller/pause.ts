@@ -3,7 +3,7 @@ import { page } from '../game/page.ts';
 import { sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { mayBeHeard, volume } from '../game/volume.ts';
-import { hideBigHand } from './index.ts';
+import { hideBigHand } from './carry.ts';
 
 export function callPause(): void {
   sound.volume = volume.silent;

@@ -5,7 +5,7 @@ import { state } from '../game/state.ts';
 import { allBtnLinks, allBtnName, toogleFullScreenBtn } from '../links/buttons.ts';
 import { Clip, type ClipSymbol } from '../stage/index.ts';
 import { stopTime } from '../stage/time.ts';
-import { removeStep } from './index.ts';
+import { removeStep } from './level.ts';
 import { stopLoops } from './music.ts';
 import { press } from './press.ts';
 import { setSound } from './sound-switch.ts';

@@ -36,11 +36,11 @@ export function setUpController(own: Controller): void {
 }
 
 /** What the library's script brings: the clip that is the whole game, and all screens and levels that are laid on it. */
-export interface Play {
+export interface GameClips {
   readonly mainStage: ClipSymbol;
   readonly screens: readonly ClipSymbol[];
 }
 
-export let bringPlay: (play: Play) => void;
+export let bringGameClips: (clips: GameClips) => void;
 
-export const play = new Promise<Play>((resolve) => (bringPlay = resolve));
+export const gameClips = new Promise<GameClips>((resolve) => (bringGameClips = resolve));

@@ -2,7 +2,7 @@
 import { properties } from '../properties.ts';
 import type { Font } from '../art/fonts.ts';
 import { memoryHeld, pictures, settle } from '../art/pictures.ts';
-import { play } from '../game/controller.ts';
+import { gameClips } from '../game/controller.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
 import { expose } from '../game/tidora.ts';
 import { largestScales } from '../stage/survey.ts';
@@ -54,7 +54,7 @@ export const loadSound = ({ id, src }: Asset): Item => ({
 const pixelSize =
   devicePixelRatio *
   Math.max(Math.max(screen.width, screen.height) / properties.width, Math.min(screen.width, screen.height) / properties.height);
-const scales = play.then(({ screens }) => largestScales(screens));
+const scales = gameClips.then(({ screens }) => largestScales(screens));
 
 export const loadPicture = ({ id, src }: Asset): Item => ({
   src,

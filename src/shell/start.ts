@@ -1,5 +1,5 @@
 /** The game comes on: stage and ticker, first layout, welcome screen, music. */
-import { controller, controllerReady, type Play } from '../game/controller.ts';
+import { controller, controllerReady, type GameClips } from '../game/controller.ts';
 import { handles, playSound, sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { volume } from '../game/volume.ts';
@@ -12,7 +12,7 @@ import { followFullScreen } from './full-screen.ts';
 import { makeResponsive, startLayout } from './layout.ts';
 
 /** The callback comes after the first layout. */
-export function createGameStage({ mainStage }: Play, callback: () => void): void {
+export function createGameStage({ mainStage }: GameClips, callback: () => void): void {
   const stage = new Stage(new Clip(mainStage));
   listenTo(canvas, stage);
   startLayout(stage);

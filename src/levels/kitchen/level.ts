@@ -13,7 +13,7 @@ const putAway = ['milkC1', 'milk_floor', 'globe2', 'iceC1', 'cookie2', 'cup1', '
 const notYetWashed = ['basin.milkC2', 'basin.d2', 'wet_rack.spoon', 'wet_rack.c1', 'wet_rack.c2', 'wet_rack.d1'] as const;
 const notYetDried = ['dry_rack.d1', 'dry_rack.d2', 'dry_rack.spoon', 'dry_rack.c1'] as const;
 
-export const kitchen: Level = {
+export const kitchenRules: Level = {
   setInitState() {
     for (const name of [...offStage, ...putAway, ...notYetWashed, ...notYetDried]) thing(name).visible = false;
     // Hidden figures play on: they would run through all they can do, and tell of it
