@@ -57,7 +57,11 @@ export type Turns<T> = Readonly<Record<number, T>>;
 export type Told<T> = readonly (readonly [frame: number, what: T])[];
 export type Track = Told<Spot>;
 
-export const told = <T>(turns: Turns<T>): Told<T> => Object.entries(turns).map(([frame, what]) => [Number(frame), what]);
+/** One thing alone is told for all frames. */
+export function told<T>(turns: T | Turns<T>): Told<T> {
+  const comeInTurn = (turns: T | Turns<T>): turns is Turns<T> => typeof turns === 'object' && turns !== null && 0 in turns;
+  return comeInTurn(turns) ? Object.entries(turns).map(([frame, what]) => [Number(frame), what]) : [[0, turns]];
+}
 
 /** Moves a part from spot to spot; the way to some of them may be eased. */
 export function moving<N extends string>(part: Part<N>, track: Track, eases: Turns<number> = {}): Part<N> {
@@ -70,7 +74,7 @@ export function moving<N extends string>(part: Part<N>, track: Track, eases: Tur
 }
 
 /** The looks of a part in turn; what stays the same is told once. */
-export function inTurn<T extends string>(turns: Told<T>, look: (what: T) => Part): Part {
+export function inTurn<T>(turns: Told<T>, look: (what: T) => Part): Part {
   const changes = turns.filter(([, what], i) => i === 0 || what !== turns[i - 1]![1]);
   return role(Object.fromEntries(changes.map(([frame, what], i) => [i === 0 ? 0 : frame, look(what)])));
 }

@@ -1,6 +1,7 @@
 /** Mom's mouths, one a frame, and how they move as she speaks. Clips ask for one by its word: `mouth('laughing')`. */
 import { picture } from '../../art/words.ts';
-import { frames, role, symbol, type Part } from '../../stage/index.ts';
+import { frames, symbol, type Part } from '../../stage/index.ts';
+import { inTurn, told, type Turns } from '../spots.ts';
 
 const poses = { smiling: 0, crooked: 1, laughing: 2, drinking: 3, worried: 4, talking: 5 } as const;
 
@@ -22,8 +23,7 @@ const mouths = symbol('mouthmcopy', {
 export const mouth = (pose: Mouth): Part => mouths.held(poses[pose]);
 
 /** One word after another: `mouthing({ 0: 'smiling', 10: 'laughing' })`. */
-export const mouthing = (turns: Readonly<Record<number, Mouth>>): Part =>
-  role(Object.fromEntries(Object.entries(turns).map(([frame, pose]) => [frame, mouth(pose)])));
+export const mouthing = (turns: Turns<Mouth>): Part => inTurn(told(turns), mouth);
 
 /** Her mouth as she speaks: the mouths at this size, so that clips show it at 0.95 of its own. */
 export const lipSyncScale = 0.547;

@@ -5,7 +5,6 @@
 import { picture } from '../../art/words.ts';
 import { featherDuster, spoon } from '../../props/things.ts';
 import { filled, frames, lined, show, symbol, type Part } from '../../stage/index.ts';
-import { inTurn, poses, type Turns } from './turns.ts';
 
 /** Fingers closed about a thing: it lies over the palm and the thumb, and the fingers over it. */
 const grip = (thing: Part[] = []) => [
@@ -42,7 +41,7 @@ function proppingHand(): Part[] {
 
 const softlyClosed = () => picture('pemma/hands/pemma-hand-softly-closed');
 
-export const pemmaHand = symbol('bpaw', {
+const pemmaHand = symbol('bpaw', {
   frames: 34,
   layers: [
     frames({
@@ -117,8 +116,7 @@ const hands = {
 } as const;
 export type Hand = keyof typeof hands;
 
-/** A hand, or one after another: `hand({ 0: 'farResting', 7: 'softlyClosed' })`. */
-export const hand = (turns: Turns<Hand>): Part => inTurn(turns, (pose) => pemmaHand.held(hands[pose][0]));
+export const hand = (pose: Hand): Part => pemmaHand.held(hands[pose][0]);
 
 export function wristOf(pose: Hand): { at: readonly [x: number, y: number]; along: number } {
   const [, x, y, along] = hands[pose];
@@ -127,5 +125,4 @@ export function wristOf(pose: Hand): { at: readonly [x: number, y: number]; alon
 
 export type Forearm = keyof typeof forearms;
 const forearms = { far: 0, kneeling: 1, near: 3 };
-export const forearm = poses(pemmaForearm, forearms);
-export const upperArm = (): Part => pemmaUpperArm.held(4);
+export const forearm = (pose: Forearm): Part => pemmaForearm.held(forearms[pose]);

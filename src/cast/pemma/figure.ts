@@ -39,7 +39,20 @@
  */
 import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
 import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
-import { carried, less, moving, pointOf, spot, told, turnedSpot, type Point, type Spot, type Track } from '../spots.ts';
+import {
+  carried,
+  inTurn,
+  less,
+  moving,
+  pointOf,
+  spot,
+  told,
+  turnedSpot,
+  type Point,
+  type Spot,
+  type Track,
+  type Turns,
+} from '../spots.ts';
 import {
   armIn,
   kneelingBuild,
@@ -56,7 +69,6 @@ import { lookingAhead, type Gaze } from './eyes.ts';
 import { pemmaHair } from './hair.ts';
 import { mouth, talkingMouth, type Mouth } from './mouths.ts';
 import { pemmaFace } from './parts.ts';
-import { inTurn, type Turns } from './turns.ts';
 
 /** Lengths in the clip's own pixels, angles in degrees, clockwise. */
 export interface Pose {
@@ -85,9 +97,9 @@ type Risen = number | readonly [up: number, turned: number, right?: number];
 export interface Telling<Dress extends string, N extends string> {
   readonly dress?: Dress;
   readonly hair?: ClipSymbol;
-  readonly eyes?: Turns<Gaze>;
-  readonly mouth?: Turns<Mouth> | Turns<Part>;
-  readonly poses?: Readonly<Record<number, Pose>>;
+  readonly eyes?: Gaze | Turns<Gaze>;
+  readonly mouth?: Mouth | Turns<Mouth | Part>;
+  readonly poses?: Turns<Pose>;
   readonly held?: Some<N>;
   readonly behind?: Some<N>;
   readonly over?: Some<N>;
@@ -167,15 +179,15 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
     const track = (part: Exclude<keyof ReturnType<typeof stance>, 'near' | 'far'>): Track =>
       stances.map(([frame, at]) => [frame, at[part]]);
 
-    const eye = (which: 'first' | 'second') => inTurn(eyes, (gaze) => gaze.shown(gaze[which]));
-    const speaking = inTurn<Mouth | Part>(lips, (look) => (look instanceof Part ? look : mouth(look)));
+    const eye = (which: 'first' | 'second') => inTurn(told(eyes), (gaze) => gaze.shown(gaze[which]));
+    const speaking = inTurn(told<Mouth | Part>(lips), (look) => (look instanceof Part ? look : mouth(look)));
     const speaks = speaking.acts.some(({ look }) => look === talkingMouth);
 
     const arm = (side: 'near' | 'far') => {
       const build = anatomy[side];
       const hands = stances.map(([frame, , pose]) => [frame, pose[side]?.hand ?? build.handAtRest] as const);
       const steps = stances.map(([frame, at]) => [frame, at[side]] as const);
-      return movingArm(swinging(build, steps), hand(Object.fromEntries(hands)), build.forearmLook(), build.upperArmLook());
+      return movingArm(swinging(build, steps), inTurn(hands, hand), build.forearmLook(), build.upperArmLook());
     };
     const firstEye = moving(eye('first'), track('firstEye'));
     const secondEye = moving(eye('second'), track('secondEye'));

@@ -1,7 +1,7 @@
 /** Pemma's mouths. Clips choose one by name; when she speaks, they let the talking mouth run. */
 import { picture } from '../../art/words.ts';
 import { frames, symbol, type Part } from '../../stage/index.ts';
-import { poses } from './turns.ts';
+import { inTurn, told } from '../spots.ts';
 import { lickingLowerLip, lickingMouthOpening, lickingTongue, lickingUpperLip } from './parts.ts';
 
 const lickingMouth = symbol('sdfgdfgdfg', {
@@ -19,7 +19,7 @@ const lickingMouth = symbol('sdfgdfgdfg', {
   ],
 });
 
-export const pemmaMouth = symbol('leaps34', {
+const mouths = symbol('leaps34', {
   frames: 14,
   layers: [
     frames({
@@ -36,8 +36,7 @@ export const pemmaMouth = symbol('leaps34', {
   ],
 });
 
-export type Mouth = keyof typeof mouths;
-const mouths = {
+const poses = {
   smiling: 0,
   laughing: 1,
   worried: 3,
@@ -49,8 +48,9 @@ const mouths = {
   licking: 13,
 };
 
-/** A mouth, or one after another: `mouth({ 0: 'smiling', 7: 'laughing' })`. */
-export const mouth = poses(pemmaMouth, mouths);
+export type Mouth = keyof typeof poses;
+
+export const mouth = (pose: Mouth): Part => mouths.held(poses[pose]);
 
 /**
  * Her mouth while she speaks. Held on a frame that smiles (0, 14 to 20, 31 to 40) it rests; in step with its clip it runs
@@ -63,8 +63,9 @@ export const talkingMouth = symbol('lipsingcopy2', {
 
 function spoken(): Part {
   const [closed, open, round, wide] = ['smiling', 'laughing', 'wideOpen', 'laughingSmall'] as const;
-  return mouth({
+  const turns = {
     0: closed, 4: open, 7: round, 11: wide, 14: closed, 21: round, 24: open, 27: round,
     31: closed, 41: open, 44: round, 48: wide, 51: closed, 55: round, 58: open, 61: round, 65: closed,
-  }); // prettier-ignore
+  }; // prettier-ignore
+  return inTurn(told<Mouth>(turns), mouth);
 }

@@ -75,7 +75,7 @@ export function rabbit<N extends string = never>(
     nearLegs: [part('nearBack', inTurn(backLegs, rabbitBackLeg)), part('nearFront', inTurn(frontLegs, rabbitFrontLeg))],
     head: [
       part('nearEar', show(rabbitEar)),
-      part('mouth', inTurn(typeof mouth === 'string' ? [[0, mouth]] : told(mouth), rabbitMouth)),
+      part('mouth', inTurn(told(mouth), rabbitMouth)),
       part('eyes', asPart(eyes)),
       part('face', show(rabbitHead)),
       part('farEar', show(rabbitEar)),

@@ -7,7 +7,7 @@
  */
 import { picture } from '../../../art/words.ts';
 import { animalAt, type Animal, type AnimalPose } from '../../../cast/animal.ts';
-import { moving, spot, told, type Turns } from '../../../cast/spots.ts';
+import { inTurn, moving, spot, told, type Turns } from '../../../cast/spots.ts';
 import { frames, role, show, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { catBackLeg, catBody, catFrontLeg, catHead, catTail } from '../things.ts';
 import { mouth, type Mouth } from './mouth.ts';
@@ -79,7 +79,7 @@ export function catParts({ eyes, mouth: lips = 'calm', poses, tailFliesOn }: Cat
     );
   const [flies, lands] = tailFliesOn ?? [];
   return {
-    head: [part('mouth', mouth(lips)), part('eyes', show(eyes)), part('face', show(catHead))],
+    head: [part('mouth', inTurn(told(lips), mouth)), part('eyes', show(eyes)), part('face', show(catHead))],
     collar: part('collar', show(collar)),
     nearLegs: [part('nearBack', show(catBackLeg)), part('nearFront', show(catFrontLeg))],
     rest: [

@@ -1,7 +1,6 @@
 /** The cat's mouths, one a frame. */
 import { picture } from '../../../art/words.ts';
-import { type Turns } from '../../../cast/spots.ts';
-import { frames, role, symbol, type Part } from '../../../stage/index.ts';
+import { frames, symbol, type Part } from '../../../stage/index.ts';
 
 const poses = { calm: 0, drinking: 1, watching: 2, angry: 3, laughing: 6, lapping: 8 } as const;
 
@@ -26,10 +25,4 @@ const mouths = symbol('catlip', {
   }),
 });
 
-/** One mouth, or one after another. */
-export const mouth = (look: Mouth | Turns<Mouth>): Part =>
-  role(
-    Object.fromEntries(
-      Object.entries(typeof look === 'string' ? { 0: look } : look).map(([frame, pose]) => [frame, mouths.held(poses[pose])]),
-    ),
-  );
+export const mouth = (pose: Mouth): Part => mouths.held(poses[pose]);
