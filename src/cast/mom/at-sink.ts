@@ -11,9 +11,9 @@
  */
 import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { reaching, type ArmBuild, type Wrist } from '../arm.ts';
+import type { Layers, Some } from '../layers.ts';
 import { moving, spot, turnedSpot, type Point, type Track, type Turns } from '../spots.ts';
 import { sideEyes } from './eyes.ts';
-import type { Layers, Some } from './figure.ts';
 import { nearHand, type NearHand } from './hands.ts';
 import { momPalmBehindSpoon, momSideBody, momSideForearm, momSideHead, momSideUpperArm } from './parts.ts';
 import { trunkParts, type Pose, type Trunk, type TrunkParts } from './trunk.ts';

@@ -34,6 +34,7 @@
  */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import type { ArmBuild } from '../arm.ts';
+import type { Layers, Some } from '../layers.ts';
 import { spot, type Turns } from '../spots.ts';
 import { farHand, nearHand, type FarHand, type NearHand } from './hands.ts';
 import { standingHead, type HeadParts } from './head.ts';
@@ -42,9 +43,6 @@ import { momBody, momFarUpperArm, momForearm, momUpperArm } from './parts.ts';
 import { trunkParts, type Pose as PoseOf, type Trunk, type TrunkParts } from './trunk.ts';
 
 export type Pose = PoseOf<NearHand, FarHand>;
-
-export type Some<N extends string> = Part<N> | readonly Part<N>[];
-export type Layers<N extends string> = readonly (Some<N> | readonly Some<N>[])[];
 
 export interface Standing<N extends string> {
   /** Her dress; told where she wears another one. */

@@ -13,8 +13,8 @@
  */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import type { ArmBuild } from '../arm.ts';
+import type { Layers, Some } from '../layers.ts';
 import { spot, type Turns } from '../spots.ts';
-import type { Layers, Some } from './figure.ts';
 import { nearHand, type NearHand } from './hands.ts';
 import { seatedHead, type HeadParts } from './head.ts';
 import type { Mouth } from './mouth.ts';

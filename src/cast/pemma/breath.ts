@@ -11,8 +11,9 @@
  */
 import type { Script } from '../../game/scripts.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
+import type { Layers } from '../layers.ts';
 import { lookingAhead, sobbing, watching, worrying } from './eyes.ts';
-import type { Figure, Layers, Pemma, Pose, Telling } from './figure.ts';
+import type { Figure, Pemma, Pose, Telling } from './figure.ts';
 
 export interface Breath {
   /** Frames to the peak, and back to rest. */

@@ -39,6 +39,7 @@
  */
 import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
 import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
+import type { Layers, Some } from '../layers.ts';
 import {
   carried,
   inTurn,
@@ -104,7 +105,6 @@ export interface Telling<Dress extends string, N extends string> {
   readonly behind?: Some<N>;
   readonly over?: Some<N>;
 }
-type Some<N extends string> = Part<N> | readonly Part<N>[];
 
 /** Her parts, to put in another order than the usual one. */
 export interface Pemma {
@@ -122,8 +122,6 @@ export interface Pemma {
   readonly body: Part;
   readonly far: ArmParts;
 }
-
-export type Layers<N extends string> = readonly (Some<N> | readonly Some<N>[])[];
 
 const risen = (arm: Arm, rise: Rise): Arm =>
   arm.map((at, i) => {

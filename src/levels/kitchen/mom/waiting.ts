@@ -1,6 +1,7 @@
 /** Mom waits in the kitchen, in her apron: with empty hands, or with what she has just been given. */
+import type { Layers } from '../../../cast/layers.ts';
 import { eyesAhead, eyesDown, eyesLeft, standingEyes } from '../../../cast/mom/eyes.ts';
-import { breath, standing, type Layers, type Mom, type Pose, type Standing } from '../../../cast/mom/figure.ts';
+import { breath, standing, type Mom, type Pose, type Standing } from '../../../cast/mom/figure.ts';
 import { laughing, worried } from '../../../cast/mom/moods.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { wipingCloth } from '../../../props/things.ts';

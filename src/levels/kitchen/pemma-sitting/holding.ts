@@ -3,8 +3,9 @@
  * on her lap, and what she has dried or is to take elsewhere in her raised hand.
  */
 import { picture } from '../../../art/words.ts';
+import type { Layers } from '../../../cast/layers.ts';
 import { breathing } from '../../../cast/pemma/breath.ts';
-import type { Layers, Pemma, Pose } from '../../../cast/pemma/figure.ts';
+import type { Pemma, Pose } from '../../../cast/pemma/figure.ts';
 import { all, stop } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { plate, spoon } from '../../../props/things.ts';

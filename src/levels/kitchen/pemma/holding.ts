@@ -3,8 +3,9 @@
  * place: only her face changes, and how deeply she breathes.
  */
 import { picture } from '../../../art/words.ts';
+import type { Layers } from '../../../cast/layers.ts';
 import { breathing, type Breath } from '../../../cast/pemma/breath.ts';
-import { standing, type Layers, type Pemma, type Pose, type Rise } from '../../../cast/pemma/figure.ts';
+import { standing, type Pemma, type Pose, type Rise } from '../../../cast/pemma/figure.ts';
 import { iceCreamSpoon, spoon } from '../../../props/things.ts';
 import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { bananaPeel, plateStackInHands, saladBowlInHands } from '../things.ts';

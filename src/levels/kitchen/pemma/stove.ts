@@ -2,9 +2,10 @@
  * Pemma at her toy stove, on the table before her. While she cooks or talks there, her clips draw table, stove and pot
  * themselves, each exactly where the scene has its own, which the rules hide.
  */
+import type { Layers } from '../../../cast/layers.ts';
 import { breathing, calm } from '../../../cast/pemma/breath.ts';
 import { lookingUpLeft } from '../../../cast/pemma/eyes.ts';
-import { standing, type Layers, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
+import { standing, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
 import type { Part, Place } from '../../../stage/index.ts';
 import {
   pemmaAtStovePlace,
