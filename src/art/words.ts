@@ -7,12 +7,12 @@ import { pictureNamed } from './pictures.ts';
 export const picture = (name: PictureName): Part => show(pictureNamed(name));
 
 /** A clip that shows one picture or clip and gives it a middle, a size and a turn, so that others can place it as a thing. */
-export const thing = (symbolName: string, look: PictureName | ClipSymbol, place: Place = {}): ClipSymbol =>
+export const cutout = (symbolName: string, look: PictureName | ClipSymbol, place: Place = {}): ClipSymbol =>
   symbol(symbolName, { layers: [(typeof look === 'string' ? picture(look) : show(look)).at(place)] });
 
-/** The same thing under a second name. */
+/** The same clip under a second name. */
 export const twin = (symbolName: string, first: ClipSymbol): ClipSymbol => symbol(symbolName, first.telling);
 
-/** A thing that stands on the first of several frames; the others are empty. Clips hold it there. */
-export const thingOnFirst = (frames: number, symbolName: string, name: PictureName, place: Place): ClipSymbol =>
+/** One that stands on the first of several frames; the others are empty. Clips hold it there. */
+export const cutoutOnFirst = (frames: number, symbolName: string, name: PictureName, place: Place): ClipSymbol =>
   symbol(symbolName, { frames, layers: [picture(name).at(place).on(0, 0)] });

@@ -1,13 +1,13 @@
 /** The small things of the screens, one picture each: its middle, its size, its turn. */
-import { thing } from '../art/words.ts';
+import { cutout } from '../art/words.ts';
 
 // The welcome screen
-export const welcomeDoor = thing('doorr', 'bedroom/bedroom-door', { x: -60, y: -109.4, scale: 0.529 });
-export const welcomeWindow = thing('pipee', 'bedroom/bedroom-window', { x: -126.3, y: -69.5, scale: 0.339 });
-export const soundOnFace = thing('Symbol81', 'buttons/sound-on-button', { x: -44.8, y: -43.1, scale: 0.397 });
-export const soundOffFace = thing('Symbol82', 'buttons/sound-off-button', { x: -45, y: -43.2, scale: 0.398 });
-export const musicNoteDouble = thing('s1', 'effects/music-note-double', { x: -4.5, y: -5.4, scale: 0.09 });
-export const musicNoteSingle = thing('s2', 'effects/music-note-single', { x: -3, y: -4.7, scale: [0.126, 0.135] });
+export const welcomeDoor = cutout('doorr', 'bedroom/bedroom-door', { x: -60, y: -109.4, scale: 0.529 });
+export const welcomeWindow = cutout('pipee', 'bedroom/bedroom-window', { x: -126.3, y: -69.5, scale: 0.339 });
+export const soundOnFace = cutout('Symbol81', 'buttons/sound-on-button', { x: -44.8, y: -43.1, scale: 0.397 });
+export const soundOffFace = cutout('Symbol82', 'buttons/sound-off-button', { x: -45, y: -43.2, scale: 0.398 });
+export const musicNoteDouble = cutout('s1', 'effects/music-note-double', { x: -4.5, y: -5.4, scale: 0.09 });
+export const musicNoteSingle = cutout('s2', 'effects/music-note-single', { x: -3, y: -4.7, scale: [0.126, 0.135] });
 
 // The level card
-export const pinkCushion = thing('pillow', 'living-room/sofa-cushion-pink', { x: -41.7, y: -35.3, scale: [0.227, 0.226] });
+export const pinkCushion = cutout('pillow', 'living-room/sofa-cushion-pink', { x: -41.7, y: -35.3, scale: [0.227, 0.226] });
