@@ -45,7 +45,7 @@ async function start({ withPlugin = true } = {}) {
   messages = [];
   connection = 'wifi';
   unlocked = 0;
-  Object.assign(state, { isSound: true, isAdPlaying: false, lockGame: null, Paused: false, currentLevel: 1 });
+  Object.assign(state, { isSound: true, active: true, isAdPlaying: false, lockGame: null, Paused: false, currentLevel: 1 });
   Object.assign(sound, { volume: 1, muted: false });
   controller.levelupLockUnlock = () => unlocked++;
   around.container = {
@@ -136,6 +136,15 @@ for (const [fault, happens] of [
     assert.equal(unlocked, 0);
     assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
   });
+
+test('a video that is given up while the app is in the background stays silent there', () => {
+  wrapper.initAd();
+  loaded('rewardvideo');
+  wrapper.playAd('rewardvideo', 'levelup');
+  state.active = false;
+  mock.timers.tick(10_000);
+  assert.deepEqual([state.isAdPlaying, sound.muted], [false, true]);
+});
 
 test('a video that shows itself in time may take as long as it likes', () => {
   wrapper.initAd();

@@ -98,7 +98,8 @@ function onDismissed(told: string): void {
 function close(kind: AdKind): void {
   stopWaiting();
   mark(kind, 'idle');
-  sound.muted = false;
+  // In the background it stays quiet until the app comes back
+  sound.muted = !state.active;
   state.isAdPlaying = false;
   if (mayBeHeard()) sound.volume = volume.on;
 }
