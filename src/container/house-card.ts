@@ -62,10 +62,11 @@ export class HouseCard implements AdPlugin {
     this.tell('present', kind);
     setTimeout(() => {
       card.classList.add('open');
-      card.onclick = () => {
+      const close = () => {
         card.remove();
         this.tell('dismissed', kind);
       };
+      card.addEventListener('click', close, { once: true });
     }, showTime);
   }
 }

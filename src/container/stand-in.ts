@@ -10,6 +10,8 @@ export function standIn(): AppContainer {
     on(event, handler) {
       if (event === 'offline' || event === 'online') addEventListener(event, handler);
       else document.addEventListener('visibilitychange', () => document.hidden === (event === 'pause') && handler());
+      // Opened in a tab that nobody looks at yet
+      if (event === 'pause' && document.hidden) handler();
     },
     network: {
       get connection() {

@@ -9,6 +9,11 @@ const sizes = (page: Page) =>
 /** What `tidora` shows under these names. */
 const shown = (page: Page, ...names: string[]) => page.evaluate(`${JSON.stringify(names)}.map((name) => tidora[name])`);
 
+const hide = (page: Page, hidden: boolean) =>
+  page.evaluate(`
+    Object.defineProperty(document, 'hidden', { value: ${hidden}, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));`);
+
 test('the percentage counts up to 100 while everything loads, and then the game starts', async () => {
   const { page, errors } = await openGame(computer, (page) =>
     page.addInitScript(`
@@ -62,9 +67,7 @@ test('a browser that hides the page sends the game to the background', async () 
   const leaveAndReturn = async () => {
     const heard = [];
     for (const hidden of [true, false]) {
-      await page.evaluate(`
-        Object.defineProperty(document, 'hidden', { value: ${hidden}, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));`);
+      await hide(page, hidden);
       heard.push(await shown(page, 'muted', 'volume', 'active'));
     }
     return heard;
@@ -90,6 +93,19 @@ test('a browser that hides the page sends the game to the background', async () 
   assert.deepEqual(await shown(page, 'Paused', 'volume'), [false, 1]);
 });
 
+/** A small child's tap: two fingers, one of which slides. */
+async function tapClumsily(page: Page): Promise<void> {
+  const devtools = await page.context().newCDPSession(page);
+  const fingers = [
+    { x: 640, y: 360, id: 1 },
+    { x: 700, y: 400, id: 2 },
+  ];
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: fingers });
+  for (const x of [660, 680])
+    await devtools.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ ...fingers[0]!, x }, fingers[1]!] });
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
 test('the house card comes in the place of a reward video and goes at a touch', async () => {
   const { page } = await openGame(phone);
   await started(page);
@@ -98,19 +114,30 @@ test('the house card comes in the place of a reward video and goes at a touch', 
   await page.evaluate(`tidora.playAd('rewardvideo', 'levelup')`);
   assert.deepEqual(await shown(page, 'isAdPlaying', 'muted'), [true, true]);
   await page.waitForSelector('.card.open');
-  await page.touchscreen.tap(640, 360);
+  await tapClumsily(page);
   await page.waitForSelector('.card', { state: 'detached' });
   assert.deepEqual(await shown(page, 'isAdPlaying', 'muted', 'volume'), [false, false, 1]);
 });
 
-test('a page whose first tick comes late still starts', async () => {
+test('a message can be answered while the game still loads', async () => {
+  const { page } = await openGame(phone, (page) => page.route('**/images/*', () => {}));
+  await page.evaluate('tidora.onOffline()');
+  await page.tap('.message button', { timeout: 3000 });
+  await page.waitForSelector('.message', { state: 'detached' });
+});
+
+test('a page opened in a background tab starts although it hardly ticks, and is silent until somebody looks', async () => {
   const { page, errors } = await openGame(computer, (page) =>
     page.addInitScript(`
+      Object.defineProperty(document, 'hidden', { value: true, configurable: true });
       const soon = requestAnimationFrame;
       requestAnimationFrame = (then) => setTimeout(soon, 400, then);`),
   );
   await started(page);
   assert.equal(await page.evaluate('tidora.currentScreen !== null'), true);
+  assert.deepEqual(await shown(page, 'muted', 'active'), [true, false]);
+  await hide(page, false);
+  assert.deepEqual(await shown(page, 'muted', 'volume', 'active'), [false, 1, true]);
   assert.deepEqual(errors, []);
 });
 
