@@ -13,6 +13,6 @@ export const cutout = (symbolName: string, look: PictureName | ClipSymbol, place
 /** The same clip under a second name. */
 export const twin = (symbolName: string, first: ClipSymbol): ClipSymbol => symbol(symbolName, first.telling);
 
-/** One that stands on the first of several frames; the others are empty. Clips hold it there. */
+/** A cutout on the first of several frames; the others are empty. Clips hold it there. */
 export const cutoutOnFirst = (frames: number, symbolName: string, name: PictureName, place: Place): ClipSymbol =>
   symbol(symbolName, { frames, layers: [picture(name).at(place).on(0, 0)] });

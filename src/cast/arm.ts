@@ -13,10 +13,10 @@ import {
   spotBetween,
   theShortWay,
   turnedSpot,
+  type Glide,
   type Point,
   type Spot,
   type Told,
-  type Track,
 } from './spots.ts';
 
 /** An upper arm or a forearm: how large the figure shows it, and where in its own pixels the joints at its ends are. */
@@ -187,9 +187,9 @@ export function armParts<H extends string>(
 }
 
 export function movingArm(steps: Told<Arm>, hand: Part, forearm: Part, upperArm: Part): ArmParts {
-  const track = (part: 0 | 1 | 2): Track => steps.map(([frame, arm]) => [frame, arm[part]]);
-  moving(hand, track(2));
-  moving(forearm, track(1));
-  moving(upperArm, track(0));
-  return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries: (thing) => carried(thing, track(2)) };
+  const glide = (part: 0 | 1 | 2): Glide => steps.map(([frame, arm]) => [frame, arm[part]]);
+  moving(hand, glide(2));
+  moving(forearm, glide(1));
+  moving(upperArm, glide(0));
+  return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries: (thing) => carried(thing, glide(2)) };
 }

@@ -55,7 +55,7 @@ export function theShortWay(before: Spot, at: Spot): Spot {
 /** By frame, from 0 on. */
 export type Turns<T> = Readonly<Record<number, T>>;
 export type Told<T> = readonly (readonly [frame: number, what: T])[];
-export type Track = Told<Spot>;
+export type Glide = Told<Spot>;
 
 /** One thing alone is told for all frames. */
 export function told<T>(turns: T | Turns<T>): Told<T> {
@@ -64,8 +64,8 @@ export function told<T>(turns: T | Turns<T>): Told<T> {
 }
 
 /** Moves a part from spot to spot; the way to some of them may be eased. */
-export function moving<N extends string>(part: Part<N>, track: Track, eases: Turns<number> = {}): Part<N> {
-  const [[, first], ...rest] = track as [Track[number], ...Track];
+export function moving<N extends string>(part: Part<N>, glide: Glide, eases: Turns<number> = {}): Part<N> {
+  const [[, first], ...rest] = glide as [Glide[number], ...Glide];
   part.at(first);
   // One that stands still has one spot: there are many of those
   if (rest.some(([, at]) => JSON.stringify(at) !== JSON.stringify(first)))
@@ -86,15 +86,15 @@ export function leaning(upright: Spot, height: number, { lean = 0, tall = 1 }: {
   return { ...upright, x: x + top[0], y: y + height + top[1], scale: [scale[0], scale[1] * tall], skew: [lean, 0] };
 }
 
-function spotAt(track: Track, frame: number): Spot {
-  const next = track.findIndex(([at]) => at > frame);
-  if (next <= 0) return track.at(next)![1];
-  const [[from, a], [to, b]] = [track[next - 1]!, track[next]!];
+function spotAt(glide: Glide, frame: number): Spot {
+  const next = glide.findIndex(([at]) => at > frame);
+  if (next <= 0) return glide.at(next)![1];
+  const [[from, a], [to, b]] = [glide[next - 1]!, glide[next]!];
   return spotBetween(a, b, (frame - from) / (to - from));
 }
 
 /** Lets a thing go wherever the hand goes, from its place in the first frame that shows it. One that moves by itself is left alone. */
-export function carried<N extends string>(thing: Part<N>, hand: Track): Part<N> {
+export function carried<N extends string>(thing: Part<N>, hand: Glide): Part<N> {
   if (thing.keys.length > 1) return thing;
   const pose = thing.keys[0]!.pose;
   const since = thing.spans?.[0]![0] ?? 0;

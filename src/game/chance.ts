@@ -1,2 +1,2 @@
 /** Takes something out of a list at random. None is left: undefined. */
-export const draw = <T>(list: T[]): T | undefined => list.splice(Math.floor(Math.random() * list.length), 1)[0];
+export const takeAny = <T>(list: T[]): T | undefined => list.splice(Math.floor(Math.random() * list.length), 1)[0];

@@ -1,7 +1,7 @@
 import { settings, type ShopLinks } from '../settings.ts';
 
 /** What the link-status service tells: its key, our name for it, and what counts until it has answered. */
-export const answers = [
+export const linkStatus = [
   ['fb_Link', 'ad_fb_Link', 'false'],
   ['youtube_Link', 'ad_youtube_Link', 'false'],
   ['ruvologo_Link', 'ad_ruvologo_Link', 'true'],
@@ -27,11 +27,11 @@ export const answers = [
   ['pemma_link', 'circlelogo', ''],
 ] as const;
 
-type Answers = Record<(typeof answers)[number][1], string | undefined>;
+type Answers = Record<(typeof linkStatus)[number][1], string | undefined>;
 
 /** Flags from the service are the texts "true" and "false"; an answer that is missing is neither. */
 export const links = {
-  ...(Object.fromEntries(answers.map(([, name, value]) => [name, value])) as Answers),
+  ...(Object.fromEntries(linkStatus.map(([, name, value]) => [name, value])) as Answers),
   /** Pictures and links chosen for link buttons 1 and 2. Without a picture they show their default. */
   btn1Img: '' as string | undefined,
   btn2Img: '' as string | undefined,

@@ -4,7 +4,7 @@
  */
 import { state } from '../game/state.ts';
 import { settings } from '../settings.ts';
-import { answers, defaultPicture, links } from './state.ts';
+import { defaultPicture, links, linkStatus } from './state.ts';
 
 /** The value of a query parameter, as it stands in the address. */
 export function getQueryString(field: string, url = location.href): string | undefined {
@@ -34,14 +34,14 @@ export async function checkLinkStatus(): Promise<void> {
   if (text.ok) takeAdText((await text.json()) as AdText | null);
 }
 
-export type StatusAnswer = Partial<Record<(typeof answers)[number][0] | 'web_url', string>>;
+export type StatusAnswer = Partial<Record<(typeof linkStatus)[number][0] | 'web_url', string>>;
 export interface AdText {
   readonly adcode?: string | number;
   readonly ads_image?: string;
 }
 
 export function takeStatus(status: StatusAnswer): void {
-  for (const [key, name] of answers) links[name] = status[key];
+  for (const [key, name] of linkStatus) links[name] = status[key];
   const first = links.ad_fb_Link === 'true' ? [links.facebook_icon_link, links.facebook_link] : shop(1, 'ios');
   if (first) [links.btn1Img, links.btn1Link] = first;
   const second = links.ad_youtube_Link === 'true' ? [links.youtube_icon_link, 'youtube_link'] : shop(2, 'amazon');

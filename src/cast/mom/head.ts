@@ -1,6 +1,6 @@
 /** Mom's head, seen from the front: face, eyes, mouth and hair turn about her neck as one. */
 import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
-import { less, moving, pointOf, spot, turnedSpot, type Point, type Spot, type Told, type Track } from '../spots.ts';
+import { less, moving, pointOf, spot, turnedSpot, type Glide, type Point, type Spot, type Told } from '../spots.ts';
 import { lipSync, lipSyncScale, mouth, type Mouth } from './mouth.ts';
 import { momFace, momFaceSeated, momHair, momHairSeated } from './parts.ts';
 
@@ -29,7 +29,7 @@ export interface HeadParts {
 }
 
 function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smiling', poses }: Head): HeadParts {
-  const track = (part: keyof typeof atRest, grown = 1): Track =>
+  const glide = (part: keyof typeof atRest, grown = 1): Glide =>
     poses.map(([frame, { neck: at, head: bow = 0, grin = 1 }]) => {
       const rest = atRest[part];
       const [x, y] = pointOf(spot({ x: at[0], y: at[1], turn: bow }), less([rest.x, rest.y], neck));
@@ -38,15 +38,15 @@ function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smi
     });
   const mouthLook = typeof lips === 'string' ? mouth(lips) : lips;
   const speaks = mouthLook.acts.some(({ look }) => look === lipSync);
-  const mouthPart = moving(mouthLook, track('mouth', speaks ? 1 / lipSyncScale : 1));
-  const eyesPart = moving(asPart(eyes), track('eyes'));
-  const face = moving(looks.face, track('face'));
+  const mouthPart = moving(mouthLook, glide('mouth', speaks ? 1 / lipSyncScale : 1));
+  const eyesPart = moving(asPart(eyes), glide('eyes'));
+  const face = moving(looks.face, glide('face'));
   return {
     mouth: mouthPart,
     eyes: eyesPart,
     face,
     head: [mouthPart, eyesPart, face],
-    hair: moving(looks.hair, track('hair')),
+    hair: moving(looks.hair, glide('hair')),
   };
 }
 

@@ -1,5 +1,5 @@
 /** The single pictures that Mom is put together from, each with the point about which it turns. */
-import { picture, cutout, cutoutOnFirst, twin } from '../../art/words.ts';
+import { cutout, cutoutOnFirst, picture, twin } from '../../art/words.ts';
 import { symbol } from '../../stage/index.ts';
 
 // Standing

@@ -1,9 +1,8 @@
 /** Pemma claps: both forearms come up before her chest and point at us, and her hands meet at the peak. */
 import type { ClipSymbol, Place } from '../../stage/index.ts';
+import type { Point } from '../spots.ts';
 import { breathing } from './breath.ts';
 import type { Figure, Pose, Telling } from './figure.ts';
-
-type Point = readonly [x: number, y: number];
 /** Where shoulder, elbow and wrist of an arm are. */
 type Joints = readonly [shoulder: Point, elbow: Point, wrist: Point];
 interface Arms {

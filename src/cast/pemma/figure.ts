@@ -49,9 +49,9 @@ import {
   spot,
   told,
   turnedSpot,
+  type Glide,
   type Point,
   type Spot,
-  type Track,
   type Turns,
 } from '../spots.ts';
 import {
@@ -174,7 +174,7 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
     const { dress = Object.keys(bodies)[0] as Dress, held = [], behind = [], over = [] } = telling;
     const [body, upright] = bodies[dress];
     const stances = told(poses).map(([frame, pose]) => [frame, stance(pose, spot(upright)), pose] as const);
-    const track = (part: Exclude<keyof ReturnType<typeof stance>, 'near' | 'far'>): Track =>
+    const glide = (part: Exclude<keyof ReturnType<typeof stance>, 'near' | 'far'>): Glide =>
       stances.map(([frame, at]) => [frame, at[part]]);
 
     const eye = (which: 'first' | 'second') => inTurn(told(eyes), (gaze) => gaze.shown(gaze[which]));
@@ -187,11 +187,11 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
       const steps = stances.map(([frame, at]) => [frame, at[side]] as const);
       return movingArm(swinging(build, steps), inTurn(hands, hand), build.forearmLook(), build.upperArmLook());
     };
-    const firstEye = moving(eye('first'), track('firstEye'));
-    const secondEye = moving(eye('second'), track('secondEye'));
-    const hairOnHead = moving(show(hair), track('hair'));
-    const lipsOnFace = moving(speaking, track(speaks ? 'talkingMouth' : 'mouth'));
-    const bareFace = moving(show(pemmaFace), track('face'));
+    const firstEye = moving(eye('first'), glide('firstEye'));
+    const secondEye = moving(eye('second'), glide('secondEye'));
+    const hairOnHead = moving(show(hair), glide('hair'));
+    const lipsOnFace = moving(speaking, glide(speaks ? 'talkingMouth' : 'mouth'));
+    const bareFace = moving(show(pemmaFace), glide('face'));
     const features = [firstEye, secondEye, hairOnHead, lipsOnFace];
     const pemma: Pemma = {
       firstEye,
@@ -201,9 +201,9 @@ export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dr
       face: bareFace,
       features,
       head: [...features, bareFace],
-      headCarries: (thing) => carried(thing, track('face')),
+      headCarries: (thing) => carried(thing, glide('face')),
       near: arm('near'),
-      body: moving(show(body), track('body')),
+      body: moving(show(body), glide('body')),
       far: arm('far'),
     };
     const usual = (): Layers<N> => [

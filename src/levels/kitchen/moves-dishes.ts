@@ -6,7 +6,7 @@
  *
  * So there is always a piece in the wet rack. The last one stays.
  */
-import { draw } from '../../game/chance.ts';
+import { takeAny } from '../../game/chance.ts';
 import { mom, pemma } from '../../game/people.ts';
 import { tell } from '../../game/rules.ts';
 import { hidden, shown } from '../../game/scene.ts';
@@ -24,7 +24,7 @@ const pieces = [
 
 /** Mom's next piece from the basin. When she has had them all she leaves the sink. */
 export function randomHintU(): void {
-  const next = draw(state.momUArray);
+  const next = takeAny(state.momUArray);
   if (next) {
     state.momUCnt++;
     state.giveOrd = false;
@@ -35,7 +35,7 @@ export function randomHintU(): void {
 /** Pemma's next piece from the wet rack. After the first it is Mom who asks her to take it. */
 function randomHintDry(): void {
   state.baby2UCnt++;
-  (state.baby2UCnt === 1 ? pemma : mom).wants(draw(state.dryArray)!);
+  (state.baby2UCnt === 1 ? pemma : mom).wants(takeAny(state.dryArray)!);
 }
 
 const momHolds = (pose: string, withSpoon: string) => now({ mom1: state.currentUtensil === 'm_spoonB' ? withSpoon : pose });

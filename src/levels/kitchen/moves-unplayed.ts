@@ -2,7 +2,7 @@
  * What follows from clips that the kitchen has but that no move starts: Pemma sets the chair and hangs up the spoon while Mom
  * puts the dishes away, the cat asks for milk, Mom comes with the ice cream as a surprise.
  */
-import { draw } from '../../game/chance.ts';
+import { takeAny } from '../../game/chance.ts';
 import { mom, pemma } from '../../game/people.ts';
 import type { Rules } from '../../game/rules.ts';
 import { hidden, shown } from '../../game/scene.ts';
@@ -17,7 +17,7 @@ const there: Readonly<Record<string, readonly [figure: 'baby2' | 'baby3', wish: 
 };
 
 function randomHintDrop(): void {
-  const wish = draw(state.dropArray) ?? 'h_baby6';
+  const wish = takeAny(state.dropArray) ?? 'h_baby6';
   if (wish === 'm_dish2') return mom.wants(wish);
   const [figure, task] = there[wish] ?? [];
   pemma.wants(figure && thing(figure).visible ? task! : wish);

@@ -23,7 +23,7 @@ import { fridge } from './fridge.ts';
 import { hand } from './hand.ts';
 import { momBubble, pemmaBubble } from './hint-bubbles.ts';
 import { momAtSink } from './mom/at-sink.ts';
-import { mom, momComingIn } from './mom/rigs.ts';
+import { momComingIn, momStanding } from './mom/rigs.ts';
 import { pemmaAtStove, pemmaByChair, pemmaByDustbin, pemmaBySink } from './pemma/rigs.ts';
 import {
   catBowlPlace,
@@ -233,7 +233,7 @@ export const kitchen = symbol('Level1', {
     emptyMixer.named('mixer_1').at({ x: 146.7, y: 408.9, scale: 0.796, mirrored: true, reg: [-0.2, 0.1] }),
     dustPatch.named('dirt').at(tableDustPlace),
     kitchenTable.named('table').at(tablePlace),
-    mom.named('mom3').at(momAtTablePlace),
+    momStanding.named('mom3').at(momAtTablePlace),
     pemmaAtStove.named('baby1').at(pemmaAtStovePlace),
 
     // On the floor
@@ -250,7 +250,7 @@ export const kitchen = symbol('Level1', {
     pemmaBySink.named('baby3').at(pemmaBySinkPlace),
     pemmaOnTable.named('baby2').at(pemmaOnTablePlace),
     pemmaAtStove.named('baby6').at({ x: 156.7, y: 254.2, scale: 0.471, mirrored: true }),
-    mom.named('mom2').at({ x: 140.1, y: 151.8, scale: 0.911 }),
+    momStanding.named('mom2').at({ x: 140.1, y: 151.8, scale: 0.911 }),
     kitchenRoom,
   ],
 });

@@ -24,7 +24,7 @@ const facing = (clip: ClipSymbol): Part => clip.at(momAt);
 const turned = (clip: ClipSymbol): Part => clip.at(turnedMomAt);
 
 /** At the fridge and at the table. */
-export const mom = rig('Mc_mom', {
+export const momStanding = rig('Mc_mom', {
   states: [
     ['normal', facing(momWaiting)],
     ['laugh', facing(momLaughing)],

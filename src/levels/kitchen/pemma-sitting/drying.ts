@@ -4,6 +4,7 @@
  */
 import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
+import type { Point } from '../../../cast/spots.ts';
 import { tell } from '../../../game/rules.ts';
 import { now, shown, thing } from '../../../game/scene.ts';
 import { all, stop, untouchable, type Script } from '../../../game/scripts.ts';
@@ -46,8 +47,6 @@ export const pemmaDriesCup = drying('Babystnd34sittingcupclean', 'cup');
 export const pemmaDriesSpoon = drying('Babystnd34sittingspoonclin', 'spoon');
 /** Nobody gives her one. */
 export const pemmaDriesGlass = drying('Babystnd34sittingglassclin', 'glass', {});
-
-type Point = readonly [x: number, y: number];
 
 interface Way {
   /** Where in the rack the piece will stand, and where it passes. */
