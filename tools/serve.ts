@@ -2,7 +2,7 @@
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, join, normalize } from 'node:path';
+import { extname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { createGzip } from 'node:zlib';
 import { www } from './art-folder.ts';
@@ -23,9 +23,10 @@ const types: Record<string, string> = {
 
 export function serve(port: number): Promise<Server> {
   const server = createServer((request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url!, 'http://here').pathname));
-    const file = join(www, path === '/' ? 'index.html' : path);
-    if (!existsSync(file) || !statSync(file).isFile()) {
+    const [address] = request.url!.split('?') as [string];
+    const file = join(www, address === '/' ? 'index.html' : address);
+    // The game's files have plain names; whatever else is asked for does not exist, least of all outside their folder
+    if (!/^(\/[\w-][\w.-]*)*\/?$/.test(address) || !existsSync(file) || !statSync(file).isFile()) {
       response.writeHead(404).end();
       return;
     }

@@ -2,7 +2,7 @@
 import type { Drawing } from '../stage/index.ts';
 import type { Font } from './fonts.ts';
 
-export interface Setting {
+interface Setting {
   readonly font: Font;
   readonly color: string;
   /** How high the small letters are. It says better than a type size how large a text looks. */

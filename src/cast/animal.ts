@@ -5,7 +5,7 @@
 import { less, pointOf, spot, turnedSpot, type Point, type Spot } from './spots.ts';
 
 /** How a part differs from rest: moved, turned about its joint, and drawn so many times as wide and as high. */
-export interface Shift {
+interface Shift {
   readonly by?: Point;
   readonly turn?: number;
   readonly scale?: Point;
@@ -26,7 +26,7 @@ export interface Animal<H extends string, T extends string, L extends string> {
 }
 
 /** How high a leg is drawn, or how wide and high, while its paw stays on the ground; or how it has left the ground. */
-export type Leg = number | Point | Shift;
+type Leg = number | Point | Shift;
 
 export type AnimalPose<H extends string, T extends string, L extends string> = {
   /** A number is its height as it stays on the ground. */

@@ -20,7 +20,7 @@ import {
 } from './spots.ts';
 
 /** An upper arm or a forearm: how large the figure shows it, and where in its own pixels the joints at its ends are. */
-export interface Bone {
+interface Bone {
   readonly look: ClipSymbol;
   readonly scale: Point;
   readonly reg: Point;
@@ -117,7 +117,7 @@ export function reaching<H extends string>(
 }
 
 /** The arm at a shoulder: reaching for something, or at rest. */
-export function armAt<H extends string>(build: ArmBuild<H>, shoulder: Point, reach?: Reach<H>): Arm {
+function armAt<H extends string>(build: ArmBuild<H>, shoulder: Point, reach?: Reach<H>): Arm {
   if (reach) {
     const { hand = build.handAtRest, elbowUp = false } = reach;
     return reaching(build, shoulder, { ...reach, elbowUp: elbowUp !== (build.facesLeft ?? false) }, hand);
@@ -135,7 +135,7 @@ function hanging(a: Spot, b: Spot, t: number, joint: (at: Spot) => Point, [endOf
 }
 
 /** The arm on its way from one pose to another: each part turns evenly, and each begins where the one above it ends. */
-export function armBetween({ upper, forearm }: Pick<ArmBuild<never>, 'upper' | 'forearm'>, a: Arm, b: Arm, t: number): Arm {
+function armBetween({ upper, forearm }: Pick<ArmBuild<never>, 'upper' | 'forearm'>, a: Arm, b: Arm, t: number): Arm {
   const upperAt = spotBetween(a[0], b[0], t);
   const elbows = [a[0], b[0], upperAt].map((at) => pointOf(at, upper.to));
   const forearmAt = hanging(a[1], b[1], t, (at) => pointOf(at, forearm.from), elbows);

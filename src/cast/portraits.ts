@@ -4,10 +4,10 @@ import { picture } from '../art/words.ts';
 import { symbol, within, type ClipSymbol, type Place } from '../stage/index.ts';
 
 /** The window of a thought, about its middle. */
-export const thoughtWindow = 'M-52 -8C-54 -30 -32 -43 0 -43C32 -43 54 -30 52 -8C53 18 34 36 0 36C-34 36 -53 18 -52 -8Z';
+const thoughtWindow = 'M-52 -8C-54 -30 -32 -43 0 -43C32 -43 54 -30 52 -8C53 18 34 36 0 36C-34 36 -53 18 -52 -8Z';
 
 /** A picture seen through that window, told by the point of it that is in the middle above. */
-export const portrait = (name: string, look: PictureName, place: Place): ClipSymbol =>
+const portrait = (name: string, look: PictureName, place: Place): ClipSymbol =>
   symbol(name, { layers: [within(thoughtWindow, [picture(look).at({ y: -40, ...place })])] });
 
 const mom: Place = { reg: [120, 0] };

@@ -14,7 +14,7 @@ export interface AppContainer {
 
 export type AdKind = 'interstitial' | 'rewardvideo';
 
-export interface AdRequest {
+interface AdRequest {
   readonly unit: string;
   readonly autoShow: boolean;
   readonly childDirected: 'yes';
@@ -29,7 +29,7 @@ export interface AdPlugin {
   createBanner(options: BannerOptions): void;
 }
 
-export interface BannerOptions {
+interface BannerOptions {
   readonly unit: string;
   readonly position: 'bottomCenter';
   readonly overlap: boolean;

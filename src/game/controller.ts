@@ -4,7 +4,7 @@
  */
 import type { ClipSymbol } from '../stage/index.ts';
 
-export interface Controller {
+interface Controller {
   /** A new game, from the welcome screen. */
   createWelcome(): void;
   /** Silences the game and, while a level is in play, freezes it under the pause overlay. */

@@ -39,7 +39,7 @@ interface Wish {
 }
 
 /** One touch is all. */
-export interface Touching<Name extends string = string> extends Wish {
+interface Touching<Name extends string = string> extends Wish {
   readonly touch: Path<Name>;
 }
 

@@ -35,7 +35,7 @@ export async function checkLinkStatus(): Promise<void> {
 }
 
 export type StatusAnswer = Partial<Record<(typeof linkStatus)[number][0] | 'web_url', string>>;
-export interface AdText {
+interface AdText {
   readonly adcode?: string | number;
   readonly ads_image?: string;
 }

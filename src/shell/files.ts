@@ -1,7 +1,7 @@
 import { settings } from '../settings.ts';
 
 /** Something the page fetches under a version of its own, so that no browser mixes an old file with new ones. */
-export interface CustomFile {
+interface CustomFile {
   readonly name: string;
   readonly version: string;
   readonly path: string;

@@ -1,7 +1,7 @@
 /** A child's hands rest anywhere and press long: the page itself never scrolls, zooms, opens a menu or comes along. */
 import { anim_container, portraitDiv, preloader_pemmaContainer } from './elements.ts';
 
-export const preventDrag = (event: Event): void => event.preventDefault();
+const preventDrag = (event: Event): void => event.preventDefault();
 
 export function guardPage(): void {
   addEventListener('contextmenu', (event) => {

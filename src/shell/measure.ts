@@ -2,7 +2,7 @@ import { properties } from '../properties.ts';
 
 /** The whole stage in the window, or the whole window filled with it. */
 export type Mode = 'fit' | 'stretch';
-export type Size = [across: number, down: number];
+type Size = [across: number, down: number];
 
 const stage: Size = [properties.width, properties.height];
 

@@ -12,7 +12,7 @@ export interface Drawing {
 
 type Stops = readonly (readonly [ratio: number, color: string])[];
 
-export type Paint =
+type Paint =
   | string
   | { readonly linear: readonly [x0: number, y0: number, x1: number, y1: number]; readonly stops: Stops }
   | { readonly radial: readonly [x0: number, y0: number, r0: number, x1: number, y1: number, r1: number]; readonly stops: Stops };

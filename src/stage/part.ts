@@ -51,7 +51,7 @@ export interface Tint {
 }
 
 /** The outline within which parts are drawn, from each frame on; null: they are drawn whole. */
-export interface Mask {
+interface Mask {
   readonly outlines: readonly { from: number; outline: string | null; x: number; y: number }[];
 }
 

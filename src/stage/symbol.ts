@@ -9,7 +9,7 @@ import type { Picture } from './picture.ts';
 import type { Place } from './pose.ts';
 import { Timeline } from './timeline.ts';
 
-export interface Telling<N extends string> {
+interface Telling<N extends string> {
   /** How many frames; one if not told. */
   readonly frames?: number;
   readonly labels?: Readonly<Record<string, number>>;

@@ -6,7 +6,7 @@
 export const ticksPerSecond = 40;
 export const tickLength = 1000 / ticksPerSecond;
 
-export type Ease = (t: number) => number;
+type Ease = (t: number) => number;
 
 export const ease = {
   even: (t: number) => t,
@@ -26,7 +26,7 @@ interface Step {
 }
 
 /** Moves an object's numbers, step after step. */
-export class Tween {
+class Tween {
   private readonly steps: Step[] = [];
   private at = 0;
   private spent = 0;

@@ -33,7 +33,7 @@ export interface AtSink<N extends string> {
   readonly over?: Some<N>;
 }
 
-export interface MomAtSink extends TrunkParts {
+interface MomAtSink extends TrunkParts {
   readonly eyes: Part;
   readonly head: Part;
 }

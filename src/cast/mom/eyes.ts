@@ -159,7 +159,7 @@ interface SeatedGaze {
   readonly rim?: boolean;
 }
 
-export function seatedEyes(name: string, { looks, worried, rim }: SeatedGaze): ClipSymbol {
+function seatedEyes(name: string, { looks, worried, rim }: SeatedGaze): ClipSymbol {
   const brow: Place = { y: -17, scale: [1.06, 1.05], reg: [2.4, 0] };
   const low: Place = { scale: [1.06, 0.95] };
   return symbol(name, {

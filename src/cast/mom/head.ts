@@ -12,7 +12,7 @@ interface Build {
   readonly atRest: Readonly<Record<'mouth' | 'eyes' | 'face' | 'hair', Spot>>;
 }
 
-export interface Head {
+interface Head {
   readonly eyes: Part | ClipSymbol;
   readonly mouth?: Mouth | Part;
   /** Where her neck is, how far she bows her head, and how many times its height her mouth stretches. */

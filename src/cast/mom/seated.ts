@@ -21,9 +21,9 @@ import type { Mouth } from './mouth.ts';
 import { momFarForearmSeated, momForearm, momUpperArm } from './parts.ts';
 import { trunkParts, type Pose, type Trunk, type TrunkParts } from './trunk.ts';
 
-export type SeatedPose = Pose<NearHand, NearHand>;
+type SeatedPose = Pose<NearHand, NearHand>;
 
-export interface Seated<N extends string> {
+interface Seated<N extends string> {
   readonly body: ClipSymbol;
   readonly eyes: Part | ClipSymbol;
   readonly mouth?: Mouth | Part;
@@ -33,7 +33,7 @@ export interface Seated<N extends string> {
   readonly over?: Some<N>;
 }
 
-export type MomSeated = HeadParts & TrunkParts;
+type MomSeated = HeadParts & TrunkParts;
 
 const nearArm: ArmBuild<NearHand> = {
   upper: { look: momUpperArm, scale: [0.595, 0.595], reg: [31.8, -26.3], skew: [0, 180], from: [31.8, -26.3], to: [-25.7, 24.6] },

@@ -32,7 +32,7 @@ export interface TrunkParts {
 }
 
 /** Where her neck is, and how her head is held on it. */
-export type Necks = Told<{ readonly neck: Point; readonly head?: number; readonly grin?: number }>;
+type Necks = Told<{ readonly neck: Point; readonly head?: number; readonly grin?: number }>;
 
 export function trunkParts<N extends string, F extends string>(
   { body, joints, near, far, nearHand, farHand }: Trunk<N, F>,

@@ -38,7 +38,7 @@ const upperArms = {
 const elbowOf: Record<Forearm, Point> = { near: [-0.2, -15.6], far: [-0.5, -16.6], kneeling: [0, -15] };
 
 /** An arm as it hangs: where its upper arm, its forearm and its hand rest tells the rest. */
-export function arm(
+function arm(
   [upperArmAt, forearmAt, handAt]: readonly [Place, Place, Place],
   looks: { readonly upperArm: keyof typeof upperArms; readonly forearm: Forearm; readonly hand: Hand },
 ): ArmAnatomy {

@@ -26,7 +26,7 @@ export interface Breath {
   readonly grin?: Pose['grin'];
 }
 
-export function breath({ out, back, peak, pose, grin = [1, 1] }: Breath): Readonly<Record<number, Pose>> {
+function breath({ out, back, peak, pose, grin = [1, 1] }: Breath): Readonly<Record<number, Pose>> {
   const atRest: Pose = { grin, ...pose };
   return {
     0: atRest,
@@ -35,7 +35,7 @@ export function breath({ out, back, peak, pose, grin = [1, 1] }: Breath): Readon
   };
 }
 
-export interface Breathing<Dress extends string, N extends string> extends Omit<Telling<Dress, N>, 'poses'>, Breath {
+interface Breathing<Dress extends string, N extends string> extends Omit<Telling<Dress, N>, 'poses'>, Breath {
   readonly order?: (pemma: Pemma) => Layers<N>;
   readonly scripts?: Readonly<Record<number, Script>>;
 }

@@ -42,13 +42,13 @@ export interface RabbitPose extends AnimalPose<HeadPart, 'tail', Leg> {
   readonly ease?: number;
 }
 
-export interface Rabbit {
+interface Rabbit {
   readonly eyes: ClipSymbol | Part;
   readonly mouth?: RabbitMouth | Turns<RabbitMouth>;
   readonly poses: Turns<RabbitPose>;
 }
 
-export interface RabbitParts {
+interface RabbitParts {
   readonly nearLegs: readonly Part[];
   /** Ears, mouth, eyes and face. */
   readonly head: readonly Part[];

@@ -59,7 +59,7 @@ interface Cat {
 }
 
 /** Its parts, to put in another order than the usual one. */
-export interface CatParts {
+interface CatParts {
   readonly head: readonly Part[];
   readonly collar: Part;
   readonly nearLegs: readonly Part[];
