@@ -4,5 +4,5 @@ import { chromium, type Browser } from 'playwright-core';
 export async function openBrowser(args: string[] = []): Promise<Browser> {
   if (process.platform !== 'linux') return chromium.launch({ channel: 'chrome', args });
   const { default: packed } = await import('@sparticuz/chromium');
-  return chromium.launch({ executablePath: await packed.executablePath(), args: ['--no-sandbox', ...args] });
+  return chromium.launch({ executablePath: await packed.executablePath(), args });
 }
