@@ -7,7 +7,7 @@ import { sitting } from '../cast/pemma/figure.ts';
 import { stopAsOne } from '../game/scripts.ts';
 import { wipingCloth } from '../props/things.ts';
 import { dimmer } from '../props/utility.ts';
-import { show, symbol, within } from '../stage/index.ts';
+import { group, show, symbol, within } from '../stage/index.ts';
 import { button } from './buttons.ts';
 
 const homeButton = button('Symbol107', 'buttons/home-button', { x: -52.8, y: -50.9, scale: 0.465 });
@@ -23,7 +23,7 @@ const lock = symbol('MC_Lock_Next', {
 });
 
 /** Whatever she did in the level, here she dries a plate. */
-const pemma = symbol('pemmaDryingPlate', {
+const pemma = group({
   layers: sitting(
     {
       dress: 'apron',

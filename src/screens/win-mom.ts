@@ -3,7 +3,7 @@ import { seatedEyesAside } from '../cast/mom/eyes.ts';
 import { breath } from '../cast/mom/figure.ts';
 import { momDressSeated, momDressSeatedBack } from '../cast/mom/parts.ts';
 import { seated } from '../cast/mom/seated.ts';
-import { symbol } from '../stage/index.ts';
+import { group, symbol } from '../stage/index.ts';
 
 const legs = symbol('momsittinglegjhjh', {
   layers: [
@@ -12,7 +12,7 @@ const legs = symbol('momsittinglegjhjh', {
   ],
 });
 
-const body = symbol('momBodyAtFeast', {
+const body = group({
   layers: [
     momDressSeated.at({ x: 78.3, y: 48.3, scale: 0.591, mirrored: true }),
     legs.at({ x: 59, y: 156.5, reg: [0, -0.5] }),

@@ -12,7 +12,7 @@ export { box, filled, lined, type Drawing } from './drawing.ts';
 export { Clip, type Touch } from './clip.ts';
 export { asPart, frames, role, show, within, Part } from './part.ts';
 export type { Place } from './pose.ts';
-export { library, symbol, type ClipSymbol } from './symbol.ts';
+export { group, library, symbol, type ClipSymbol } from './symbol.ts';
 export { after, ease, tween } from './time.ts';
 export { Stage } from './stage.ts';
 export { covers } from './hit.ts';

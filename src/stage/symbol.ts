@@ -72,6 +72,9 @@ export class ClipSymbol<N extends string = string> {
   }
 }
 
+/** Several parts as one, for a single clip: the library does not know it. */
+export const group = (telling: Telling<never>): ClipSymbol => new ClipSymbol('group', telling as unknown as Telling<string>);
+
 /** A picture or drawing as a clip, for code that reaches it by name. */
 export const lookAlone = (look: Picture | Drawing): ClipSymbol<string> =>
   new ClipSymbol('id' in look ? look.id : 'drawing', { layers: [show(look)] });

@@ -1,7 +1,7 @@
 /** The cat drinks the milk, spills some of it, and looks as if nothing had happened. */
 import { picture } from '../../../art/words.ts';
 import { done, silences, soundsOn } from '../../../game/scripts.ts';
-import { filled, role, show, symbol, type Part } from '../../../stage/index.ts';
+import { filled, group, role, show, symbol, type Part } from '../../../stage/index.ts';
 import { catBowlPlace, catPlace, seenFrom, spiltMilkPlace } from '../places.ts';
 import { catBowl, milkLeftovers } from '../props.ts';
 import { spiltMilk } from '../things.ts';
@@ -42,7 +42,7 @@ const { head, collar, nearLegs, rest } = catParts({
 const inside = filled('M-39 -13.4A39 10.2 0 1 0 39 -13.4A39 10.2 0 1 0 -39 -13.4Z', '#3d8fc6');
 
 /** From the full bowl down to what the scene's empty one shows. */
-const sinkingMilk = symbol('sinkingMilk', {
+const sinkingMilk = group({
   frames: 29,
   layers: [
     picture('animals/cat/cat-bowl-milk-full')
