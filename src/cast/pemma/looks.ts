@@ -29,17 +29,6 @@ export const pemmaLooksUp = breathing('Babystnd34normalcurtain', standing, {
   peak: { ...calm.peak, bodyBy: [0, -0.2] },
 });
 
-/** The kitchen shows it on a hidden rig, to count the time until the salad stands in the fridge. */
-export const pemmaLooksUpInApron = breathing('Babystnd34normalicelook', standing, {
-  ...calm,
-  eyes: lookingUpLeft,
-  dress: 'apron',
-  out: 11,
-  back: 12,
-  peak: { ...calm.peak, bodyBy: [0, -0.7] },
-  scripts: { 23: afterPasses(2, 'placedSalad') },
-});
-
 export const pemmaThinks = breathing('Babystnd34think', standing, {
   eyes: lookingUpRight,
   hair: pemmaHair2,

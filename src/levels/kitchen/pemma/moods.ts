@@ -4,10 +4,11 @@
  */
 import { breathing, calm, merry, sad, tense, watchful, type Breath } from '../../../cast/pemma/breath.ts';
 import { clapping } from '../../../cast/pemma/clap.ts';
-import { gaze } from '../../../cast/pemma/eyes.ts';
+import { gaze, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { pemmaHair2 } from '../../../cast/pemma/hair.ts';
 import { heartsFromMouth } from '../../../cast/pemma/hearts.ts';
+import { afterPasses } from '../../../game/scripts.ts';
 
 const rising = <M extends Breath>(mood: M, nearUp: Pose['nearUp']) => ({
   ...mood,
@@ -43,6 +44,13 @@ const lookingDownRight = gaze(['Eyebkink001bottumcopy2', 'Eyeblink002bottumcopy2
 export const pemmaLooksAtBananaPeel = breathing('Babystnd34normalaproncopy', standing, {
   ...inApron.calm,
   eyes: lookingDownRight,
+});
+
+/** Shown on a hidden rig, to count the time until the salad stands in the fridge. */
+export const pemmaLooksUp = breathing('Babystnd34normalicelook', standing, {
+  ...inApron.calm,
+  eyes: lookingUpLeft,
+  scripts: { 23: afterPasses(2, 'placedSalad') },
 });
 
 // By the chair she has the other hair

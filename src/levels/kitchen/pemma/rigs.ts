@@ -1,6 +1,5 @@
 /** Pemma standing in the kitchen, as the rules see her: at her toy stove, on the floor by the sink, by the dustbin, by the chair. */
 import { picture } from '../../../art/words.ts';
-import { pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
 import { pemmaCalm, pemmaClapping, pemmaLaughing, pemmaSobbing, pemmaTense, pemmaWatchful } from '../../../cast/pemma/moods.ts';
 import { atRest, noMoodSounds, onlySoundOf, pemmaRig } from '../../../cast/pemma/states.ts';
 import { floorShadow } from '../../../props/things.ts';
@@ -38,6 +37,7 @@ import {
   pemmaLaughingInApron,
   pemmaLaughingWithHearts,
   pemmaLooksAtBananaPeel,
+  pemmaLooksUp,
   pemmaSobbingByChair,
   pemmaSobbingInApron,
   pemmaTenseByChair,
@@ -81,7 +81,7 @@ export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
     ['tense_salad', pemmaWithSalad.tense],
     ['sob_salad', pemmaWithSalad.sobbing],
     ['place_salad', pemmaPutsSaladIntoFridge],
-    ['normal_look_iceC', pemmaLooksUpInApron],
+    ['normal_look_iceC', pemmaLooksUp],
     ...lasting(2, 'globe', pemmaTurnsGlobe.at(at)),
     ['take_iceC', pemmaTakesIceCream],
     [null, null],
