@@ -1,35 +1,14 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
-import { answer, type Rules } from '../src/game/rules.ts';
 import { thing } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
-import { freshPlay, state } from '../src/game/state.ts';
-import { kitchen } from '../src/levels/kitchen/scene.ts';
-import { Clip, Stage } from '../src/stage/index.ts';
-import { nodeCanvas } from '../tools/canvas.ts';
+import { state } from '../src/game/state.ts';
+import { openScene, type Scene } from './kitchen-scene.ts';
 
-nodeCanvas();
-let stage: Stage;
-let told: string[];
-
-/** Plays on and notes what she tells, and in which tick. */
-function play(ticks: number, beforeEachTick = (_: number) => {}): void {
-  let tick = 0;
-  const noting = (what: keyof Rules) => ({ [what]: () => told.push(`${what} ${tick}`) });
-  answer(noting('momWashUDone'), noting('dryUtensilDrop'), noting('dishDryDone'));
-  while (tick < ticks) {
-    beforeEachTick(++tick);
-    stage.tick();
-  }
-}
-
+let told: Scene['told'];
+let play: Scene['play'];
 beforeEach(() => {
-  Object.assign(state, freshPlay());
-  told = [];
-  const scene = new Clip(kitchen);
-  stage = new Stage(scene);
-  state.currentStep = scene;
-  stage.tick();
+  ({ told, play } = openScene('momWashUDone', 'dryUtensilDrop', 'dishDryDone'));
   for (const gone of ['dry_rack.spoon', 'dry_rack.c1', 'dry_rack.d1', 'dry_rack.d2', 'cloth']) thing(gone).visible = false;
 });
 

@@ -1,0 +1,34 @@
+/** The kitchen without its rules: a test sends somebody to a label, plays on, and reads what the clips tell. */
+import { answer, type Rules } from '../src/game/rules.ts';
+import { freshPlay, state } from '../src/game/state.ts';
+import { kitchen } from '../src/levels/kitchen/scene.ts';
+import { Clip, Stage } from '../src/stage/index.ts';
+import { nodeCanvas } from '../tools/canvas.ts';
+
+nodeCanvas();
+
+export interface Scene {
+  /** Which of the expected answers the clips have asked for, and in which tick of the last play. */
+  readonly told: readonly string[];
+  play(ticks: number, beforeEachTick?: (tick: number) => void): void;
+}
+
+export function openScene(...expected: (keyof Rules)[]): Scene {
+  Object.assign(state, freshPlay());
+  const scene = new Clip(kitchen);
+  const stage = new Stage(scene);
+  state.currentStep = scene;
+  stage.tick();
+  const told: string[] = [];
+  let tick = 0;
+  answer(...expected.map((what) => ({ [what]: () => told.push(`${what} ${tick}`) })));
+  return {
+    told,
+    play(ticks, beforeEachTick = () => {}) {
+      for (tick = 1; tick <= ticks; tick++) {
+        beforeEachTick(tick);
+        stage.tick();
+      }
+    },
+  };
+}
