@@ -310,8 +310,9 @@ export class Clip<N extends string = string> {
     ((this.listeners ??= {})[type] ??= []).push(listener);
   }
 
-  off(type: TouchType | 'tick', listener?: (touch: Touch) => void): void {
-    if (this.listeners?.[type]) this.listeners[type] = listener ? this.listeners[type].filter((one) => one !== listener) : [];
+  /** From now on nobody hears of it. */
+  off(type: TouchType | 'tick'): void {
+    delete this.listeners?.[type];
   }
 
   tell(type: TouchType | 'tick', touch?: Touch): void {

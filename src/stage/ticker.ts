@@ -10,10 +10,9 @@ const longestCatchUp = 500;
  * On a slow device several ticks pass before the next picture is drawn, so that game and music stay together.
  * A page in the background gets no pictures, but now and then a tick.
  */
-export function run(stage: Stage, context: Context, onError: (error: unknown) => void = console.error): () => void {
+export function run(stage: Stage, context: Context): void {
   let last = performance.now();
   let owed = 0;
-  let frame = 0;
   const tick = () => {
     const time = performance.now();
     owed = Math.min(owed + time - last, longestCatchUp);
@@ -24,21 +23,17 @@ export function run(stage: Stage, context: Context, onError: (error: unknown) =>
       try {
         stage.tick();
       } catch (error) {
-        onError(error);
+        console.error(error);
       }
     }
     return due;
   };
   const onFrame = () => {
-    frame = requestAnimationFrame(onFrame);
+    requestAnimationFrame(onFrame);
     if (!tick()) return;
     stage.hover();
     stage.draw(context);
   };
-  frame = requestAnimationFrame(onFrame);
-  const inBackground = setInterval(() => document.hidden && tick(), 250);
-  return () => {
-    cancelAnimationFrame(frame);
-    clearInterval(inBackground);
-  };
+  requestAnimationFrame(onFrame);
+  setInterval(() => document.hidden && tick(), 250);
 }

@@ -98,8 +98,8 @@ export function tween(target: object): Tween {
 /** Runs a step some milliseconds from now. */
 export const after = (length: number, then: () => void): Tween => tween({}).wait(length).call(then);
 
-export function passTime(length = tickLength): void {
-  for (const move of running) move.advance(length);
+export function passTime(): void {
+  for (const move of running) move.advance(tickLength);
 }
 
 /** Forgets all that was still to come. */
