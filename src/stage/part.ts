@@ -140,7 +140,7 @@ export class Part<N extends string = never> {
 /** A part that plays by itself from the first frame to the last. */
 export const show = (look: Look): Part => new Part([{ from: 0, look, start: null, steps: false, loops: true }]);
 
-/** The same for a look; a part stays as it was told. */
+/** A look as such a part; a part stays as it was told. */
 export const asPart = (look: Look | Part): Part => (look instanceof Part ? look : show(look));
 
 /** A part that holds one frame of a clip. */

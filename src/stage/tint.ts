@@ -62,27 +62,12 @@ export function tintPixels(context: Context, width: number, height: number, { tr
   context.putImageData(image, 0, 0);
 }
 
+// prettier-ignore
 const fromTransform = ([r, g, b, a, R, G, B, A]: NonNullable<Tint['transform']>): Matrix => [
-  r,
-  0,
-  0,
-  0,
-  R,
-  0,
-  g,
-  0,
-  0,
-  G,
-  0,
-  0,
-  b,
-  0,
-  B,
-  0,
-  0,
-  0,
-  a,
-  A,
+  r, 0, 0, 0, R,
+  0, g, 0, 0, G,
+  0, 0, b, 0, B,
+  0, 0, 0, a, A,
 ];
 
 function apply(data: Uint8ClampedArray, m: Matrix): void {
