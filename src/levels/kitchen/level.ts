@@ -5,7 +5,7 @@ import { pemma } from '../../game/people.ts';
 import { state } from '../../game/state.ts';
 import { moves } from './moves.ts';
 import { unplayed } from './moves-unplayed.ts';
-import { now, thing } from './parts.ts';
+import { now, thing } from './words.ts';
 
 /** Pemma stands at the table, by her toy stove. Everybody else comes later. */
 const offStage = ['baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom3', 'mom4', 'cat'] as const;

@@ -4,7 +4,7 @@ import { mom, pemma } from '../../game/people.ts';
 import { hidden, shown } from '../../game/scene.ts';
 import { hush } from '../../game/sounds.ts';
 import { state } from '../../game/state.ts';
-import { bring, now, type KitchenMove } from './parts.ts';
+import { bring, now, type KitchenMove } from './words.ts';
 
 export const catMoves: readonly KitchenMove[] = [
   {

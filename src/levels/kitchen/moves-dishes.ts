@@ -12,7 +12,7 @@ import { tell } from '../../game/rules.ts';
 import { hidden, shown } from '../../game/scene.ts';
 import { handles, hush, playSound } from '../../game/sounds.ts';
 import { state } from '../../game/state.ts';
-import { bring, now, thing, type KitchenMove } from './parts.ts';
+import { bring, now, thing, type KitchenMove } from './words.ts';
 
 /** Each bears the same name in the basin and in the wet rack. */
 const pieces = [

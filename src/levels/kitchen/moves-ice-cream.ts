@@ -3,7 +3,7 @@ import { later } from '../../game/later.ts';
 import { laugh, mom, pemma } from '../../game/people.ts';
 import { hidden, shown } from '../../game/scene.ts';
 import { hush } from '../../game/sounds.ts';
-import { bring, now, type KitchenMove } from './parts.ts';
+import { bring, now, type KitchenMove } from './words.ts';
 
 function momSeeks(key: string): void {
   mom.seeks(key, 20);

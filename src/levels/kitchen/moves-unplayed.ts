@@ -7,7 +7,7 @@ import { mom, pemma } from '../../game/people.ts';
 import type { Rules } from '../../game/rules.ts';
 import { hidden, shown } from '../../game/scene.ts';
 import { state } from '../../game/state.ts';
-import { now, thing } from './parts.ts';
+import { now, thing } from './words.ts';
 
 /** What there is to do for Pemma at a place, if she already stands there when the wish would take her to it. */
 const there: Readonly<Record<string, readonly [figure: 'baby2' | 'baby3', wish: string]>> = {

@@ -7,7 +7,7 @@ import { state } from '../../game/state.ts';
 import { catMoves } from './moves-cat.ts';
 import { dishMoves, randomHintU } from './moves-dishes.ts';
 import { iceCreamMoves } from './moves-ice-cream.ts';
-import { bring, now, type KitchenMove } from './parts.ts';
+import { bring, now, type KitchenMove } from './words.ts';
 
 export const moves: readonly KitchenMove[] = [
   // Pemma plays at cooking, and Mom comes in
