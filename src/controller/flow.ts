@@ -17,7 +17,7 @@ import { welcomeScreen } from '../screens/welcome.ts';
 import { winScreen } from '../screens/win.ts';
 import { after, Clip, ease, tween, type ClipSymbol } from '../stage/index.ts';
 import { createStep } from './level.ts';
-import { decideMusic, playMusic, stopLoops, stopMusic } from './music.ts';
+import { decideMusic, playMusic, stopLoopSFX, stopOtherMusic } from './music.ts';
 import { press, pressSilently } from './press.ts';
 import { clearStage, leave, nameButtons, showHandOverButtons, showScreen, type Ways } from './screens.ts';
 import { fanButtons, spreadFan } from './settings-fan.ts';
@@ -120,8 +120,8 @@ export function showLevelup(): void {
       if (state.isAdPlaying) return;
       if (lock.label === 'lock') return askForReward(lock);
     }
-    stopLoops();
-    stopMusic();
+    stopLoopSFX();
+    stopOtherMusic();
     hush('levelupSND');
     leave(overlay, target, way);
   });

@@ -6,7 +6,7 @@ import { allBtnLinks, allBtnName, toogleFullScreenBtn } from '../links/buttons.t
 import { Clip, type ClipSymbol } from '../stage/index.ts';
 import { stopTime } from '../stage/time.ts';
 import { removeStep } from './level.ts';
-import { stopLoops } from './music.ts';
+import { stopLoopSFX } from './music.ts';
 import { press } from './press.ts';
 import { setSound } from './sound-switch.ts';
 
@@ -18,7 +18,7 @@ export type Ways = Readonly<Record<string, () => void>>;
 /** Takes off what lies on the stage, and stops all that still moves there. */
 export function clearStage(): void {
   stopTime();
-  stopLoops();
+  stopLoopSFX();
   removeStep();
   for (const screen of screens) {
     if (state[screen]) state.root!.remove(state[screen]);
