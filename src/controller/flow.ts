@@ -121,7 +121,8 @@ export function showLevelup(): void {
       if (lock.label === 'lock') return askForReward(lock);
     }
     stopLoopSFX();
-    stopOtherMusic();
+    // On the way to the next level it plays on until the card brings another
+    if (name !== 'BtnNext') stopOtherMusic();
     hush('levelupSND');
     leave(overlay, target, way);
   });
