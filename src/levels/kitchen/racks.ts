@@ -10,9 +10,9 @@ import { wetCup, wetPlate, wetRackBase, wetSpoon } from './things.ts';
 export const wetRack = symbol('dryrack', {
   layers: [
     picture('kitchen/wet-dish-rack-front').at({ x: -95, y: -69, scale: 0.542, turn: 3.3 }),
-    wetCup.named('c1').at({ x: 44, y: -13 }),
-    wetCup.named('c2').at({ x: 22, y: -10 }),
-    wetSpoon.named('spoon').at({ x: 56, y: -33, turn: 12 }),
+    wetCup.named('c1').at({ x: 33, y: -7 }),
+    wetCup.named('c2').at({ x: 11, y: -4 }),
+    wetSpoon.named('spoon').at({ x: 50, y: -34, turn: 12 }),
     wetPlate.named('d1').at({ x: 45, y: -30 }),
     wetPlate.named('d2').at({ x: 37, y: -36 }),
     picture('kitchen/wet-dish-rack-back').at({ x: -95, y: -69, scale: 0.542, turn: 3.3 }),
