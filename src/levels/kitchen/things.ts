@@ -83,6 +83,6 @@ export const carriedBroom = cutout('MC_cloth_broomdrag', 'carried/broom-carried'
 export const carriedCatBowl = cutout('milkplat_p', 'carried/cat-bowl-carried', { x: -29.2, y: -17.2, scale: 0.39 });
 export const carriedToyMixer = cutout('mixer_p', 'toys/toy-mixer', { x: -17, y: -22, scale: 0.19 });
 export const carriedWipingCloth = cutout('sdgblgvgfi_drag_obj', 'cleaning/wiping-cloth-flat', { x: -33, y: -20, scale: 0.25 });
-export const carriedSpoon = cutout('spoon1_p', 'kitchen/spoon-slanted', { x: -5.3, y: -25.2, scale: 0.128, skew: [-42.7, 137.3] });
+export const carriedSpoon = cutout('spoon1_p', 'kitchen/spoon-slanted', { x: -5.8, y: -27.6, scale: 0.14, skew: [-42.7, 137.3] });
 export const carriedSalad = cutout('yogurtbowldrag1', 'carried/salad-bowl-carried', { x: -50.4, y: -35.9, scale: 0.432 });
 export const carriedIceCreamSpoon = cutout('icespoonndrag1', iceCreamSpoon, { x: -0.5, y: -0.3, scale: 0.78, turn: 32.5 });
