@@ -160,7 +160,7 @@ export const kitchen = symbol('Level1', {
       carriedToys.named('Dpot').at({ scale: 1.69 }),
       carriedAppleBasket.named('Dapple1'),
       carriedWipingCloth.named('DclothM'),
-      carriedSponge.named('Dscrub').shadow('#000000', 1, 1),
+      carriedSponge.named('Dscrub').shadow('rgba(0, 0, 0, 0.25)', 1, 1),
       carriedSoap.named('Dsoap').at({ scale: 0.95 }),
       carriedIceCreamSpoon.named('DiceC1'),
       carriedIceCreamCup.named('DiceC'),

@@ -164,17 +164,9 @@ export const endDoor = cupboardDoor(
   stop,
 );
 
-/** A petal of the felt flower on which the cookie jar stands. */
-const petal = (x: number, y: number) =>
-  show(
-    filled('M-16 0A16 6 0 1 0 16 0A16 6 0 1 0 -16 0Z', {
-      radial: [-4, -2, 0, 0, 0, 17],
-      stops: [
-        [0, '#C4E89A'],
-        [1, '#6FAE4B'],
-      ],
-    }),
-  ).at({ x, y });
+/** A ring of the felt mat on which the cookie jar stands. */
+const matRing = (size: number, color: string) =>
+  show(filled('M-34 0A34 8 0 1 0 34 0A34 8 0 1 0 -34 0Z', color)).at({ x: 1, y: 33 + 2 * (1 - size), scale: size });
 
 /** 0 the jar, 1 what it stood on. */
 export const cookieJar = symbol('cookisbottelcopy', {
@@ -185,7 +177,13 @@ export const cookieJar = symbol('cookisbottelcopy', {
         picture('food/cookie-jar-on-shelf').at({ x: -44.4, y: -40.2, scale: 0.419 }),
         smallFlatShadow.at({ x: 1, y: 35, scale: [1.45, 1.1] }),
       ],
-      1: [petal(0, 33), petal(-19, 31), petal(19, 31), petal(-11, 37), petal(11, 37)],
+      1: [
+        matRing(0.3, '#BFE39A'),
+        matRing(0.5, '#9CCF77'),
+        matRing(0.68, '#BFE39A'),
+        matRing(0.85, '#9CCF77'),
+        matRing(1, '#7DB65C'),
+      ],
     }),
   ],
   scripts: {

@@ -60,7 +60,13 @@ export const pemmaSweeps = symbol('Babystnd34broom', {
     },
     (pemma) => [
       [pemma.far.hand, pemma.far.forearm, pemma.near.hand, pemma.near.forearm],
-      broomHead.at(broomAtRest.head).to(10, broomOut.head).back(20).to(30, broomOut.head).back(40).shadow('#000000', 1),
+      broomHead
+        .at(broomAtRest.head)
+        .to(10, broomOut.head)
+        .back(20)
+        .to(30, broomOut.head)
+        .back(40)
+        .shadow('rgba(0, 0, 0, 0.25)', 2),
       broomStick.at(broomAtRest.stick).to(10, broomOut.stick).back(20).to(30, broomOut.stick).back(40),
       spiltMilk.at(seenByPemma(pemmaBySinkPlace, spiltMilkPlace)),
       pemma.head,

@@ -133,7 +133,7 @@ export const pemmaSaysOkWithBroom = symbol('Babystnd34ok', {
     },
     (pemma) => [
       [pemma.far.hand, pemma.far.forearm, pemma.near.hand, pemma.near.forearm],
-      broomHead.at(broomAtRest.head).shadow('#000000', 0, 0, 2),
+      broomHead.at(broomAtRest.head).shadow('rgba(0, 0, 0, 0.25)', 0, 0, 2),
       broomStick.at(broomAtRest.stick),
       pemma.head,
       [pemma.near.upperArm, pemma.body, pemma.far.upperArm],
