@@ -78,7 +78,7 @@ const lemonSlice = (x: number, y: number, turn = 0) =>
 
 const salad = () => [
   shown('hints/salad-bowl-front-hint', 0, 12.5, 74.4),
-  shown('hints/lettuce-leaf-small-hint', 3.4, -1.1, 17.6),
+  shown('hints/lettuce-leaf-small-hint', -19, -3, 27, { turn: 14 }),
   slice(bananaSlice, 21.6, -1.7),
   slice(kiwiSliceLyingFlat, -16.5, -2.8),
   slice(strawberrySliceCutSide, 25, -5.1),
@@ -103,7 +103,7 @@ const salad = () => [
   ...shaded(bananaSlice, 5.7, -18.2),
   ...shaded(kiwiSlice, -6.8, -19.3),
   ...shaded(orangeSlice, -21, -14.2, -20),
-  shown('hints/lettuce-leaf-large-hint', 0, -9.1, 67),
+  shown('hints/lettuce-leaf-large-hint', 1, -15, 80, { scale: [0.267, 0.31] }),
   shown('hints/salad-bowl-back-hint', 0, 0.6, 74.4),
 ];
 
@@ -318,7 +318,7 @@ export const momWishes = wishing(
     [{ m_cupB: 2, h_cup: 3 }, shown('kitchen/blue-cup-soapy', 1.1, 0.6, 50)],
     [{ m_soap: 4 }, soapBottle()],
     [{ m_scrub: 5 }, sponge()],
-    [{ m_tapO: 6 }, mirrored([shown('kitchen/water-tap', 0, 0.6, 45.4)])],
+    [{ m_tapO: 6 }, mirrored([shown('kitchen/water-tap', 0, 0.6, 54)])],
     [{ h_dropU: 9 }, portrait(pemmaFace, 0.337, 0, -62)],
     [{ m_dish1: 13, m_dishB1: 14, m_dishB2: 15, h_dish1: 16, h_dish2: 17 }, plate(0, 0, 0.32)],
     [{ m_dish2: 19 }, [plate(-8, 6, 0.26), plate(9, -6, 0.26)]],
