@@ -1,14 +1,13 @@
 /** The panel that drops over a finished level. The rules bring it in, name its buttons and open its lock. */
-import { round } from '../art/fonts.ts';
-import { written } from '../art/text.ts';
 import { picture } from '../art/words.ts';
 import { lookingDown } from '../cast/pemma/eyes.ts';
 import { sitting } from '../cast/pemma/figure.ts';
 import { stopAsOne } from '../game/scripts.ts';
 import { wipingCloth } from '../props/things.ts';
 import { dimmer } from '../props/utility.ts';
-import { group, show, symbol, within } from '../stage/index.ts';
+import { group, symbol, within } from '../stage/index.ts';
 import { button } from './buttons.ts';
+import { levelUpHeading } from './level-up-heading.ts';
 
 const homeButton = button('Symbol107', 'buttons/home-button', { x: -52.8, y: -50.9, scale: 0.465 });
 const replayButton = button('Symbol108', 'buttons/replay-button', { x: -52.8, y: -50.9, scale: 0.465 });
@@ -50,7 +49,7 @@ const panel = symbol('mc', {
     nextButton.named('BtnNext').at({ x: 513.1, y: 332.8, reg: [0.1, 53.8] }),
     replayButton.named('BtnReplay').at({ x: 398.6, y: 385.5 }),
     homeButton.named('BtnHome').at({ x: 285.6, y: 327.8 }),
-    show(written('Level Up', { font: round, color: '#FFFF00', xHeight: 32 })).at({ x: 403, y: 73 }),
+    levelUpHeading,
     within('M-104 0A104 109 0 1 0 104 0A104 109 0 1 0 -104 0Z', [pemma.at({ x: 410.6, y: 249.1, scale: 0.739 })], {
       x: 403.8,
       y: 230.5,
