@@ -100,7 +100,9 @@ const fallenDress = yellowDress
   .at({ x: -43.3, y: 205.2, scale: [1.503, 1.479], skew: [-50.1, -60.1] })
   .rest(72)
   .to(84, { alpha: 0 })
-  .on(37, 84);
+  .on(37, 84)
+  // Kept as one picture, it vanishes whole: its shadow does not show through
+  .tinted({ area: [-53, -63, 109, 131] });
 
 const heldDress = yellowDress
   .at({ x: -67.4, y: 205, scale: [1.293, 1.272], skew: [-78.7, -88.7] })
