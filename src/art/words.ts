@@ -6,9 +6,16 @@ import { pictureNamed } from './pictures.ts';
 /** A picture as a part of a clip. */
 export const picture = (name: PictureName): Part => show(pictureNamed(name));
 
+const shown = (look: PictureName | ClipSymbol, place: Place): Part =>
+  (typeof look === 'string' ? picture(look) : show(look)).at(place);
+
 /** A clip that shows one picture or clip and gives it a middle, a size and a turn, so that others can place it as a thing. */
 export const cutout = (symbolName: string, look: PictureName | ClipSymbol, place: Place = {}): ClipSymbol =>
-  symbol(symbolName, { layers: [(typeof look === 'string' ? picture(look) : show(look)).at(place)] });
+  symbol(symbolName, { layers: [shown(look, place)] });
+
+/** The same picture or clip twice: whatever there is of both eyes. */
+export const pair = (symbolName: string, look: PictureName | ClipSymbol, first: Place, second: Place): ClipSymbol =>
+  symbol(symbolName, { layers: [shown(look, first), shown(look, second)] });
 
 /** The same clip under a second name. */
 export const twin = (symbolName: string, first: ClipSymbol): ClipSymbol => symbol(symbolName, first.telling);

@@ -2,7 +2,8 @@
  * Mom's eyes: one looping clip a gaze. It blinks on its own, whatever the clip around it does. A new gaze is one line:
  * `standingEyes(name, { looks: [x, y] })`.
  */
-import { picture } from '../../art/words.ts';
+import type { PictureName } from '../../art/catalogue.ts';
+import { pair, picture } from '../../art/words.ts';
 import { role, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { outlineAt } from '../outlines.ts';
 import {
@@ -114,39 +115,26 @@ const seatedAt = [4, 58.4] as const;
 const seatedY = 6.8;
 const seatedOpenings = outlineAt(opening, 4, seatedY, -1.32, 1.14) + outlineAt(opening, 58.4, seatedY, 1.32, 1.14);
 
-/** One look over both eyes: the same drawing twice. */
-const pair = (name: string, one: () => Part, onLeft: Place, onRight: Place): ClipSymbol =>
-  symbol(name, {
-    layers: [one().at({ x: seatedAt[0], y: seatedY, ...onLeft }), one().at({ x: seatedAt[1], y: seatedY, ...onRight })],
-  });
-
-const overSeatedEye: Place = { scale: [0.165, 0.143], reg: [160, 176] };
 const openSeatedEye: Place = { scale: [1.32, 1.14] };
-const mirrored = (place: Place): Place => ({ ...place, mirrored: true });
+const overSeatedEye: Place = { scale: [0.165, 0.143], reg: [160, 176] };
 
-const seatedLidsOpen = pair('Symbol55', () => momEyelidOpen.at({}), mirrored(openSeatedEye), openSeatedEye);
-const seatedLidsHalfClosed = pair(
-  'Symbol60',
-  () => picture('mom/face/mom-seated-eyelid-half-closed'),
-  mirrored(overSeatedEye),
-  overSeatedEye,
-);
-const seatedLidsClosed = pair(
-  'Symbol61',
-  () => picture('mom/face/mom-seated-eyelid-closed'),
-  mirrored(overSeatedEye),
-  overSeatedEye,
-);
+/** Lids over both eyes. */
+const seatedLids = (name: string, look: PictureName | ClipSymbol, place = overSeatedEye): ClipSymbol =>
+  pair(name, look, { ...place, x: seatedAt[0], y: seatedY, mirrored: true }, { ...place, x: seatedAt[1], y: seatedY });
+
+const seatedLidsOpen = seatedLids('Symbol55', momEyelidOpen, openSeatedEye);
+const seatedLidsHalfClosed = seatedLids('Symbol60', 'mom/face/mom-seated-eyelid-half-closed');
+const seatedLidsClosed = seatedLids('Symbol61', 'mom/face/mom-seated-eyelid-closed');
 const seatedWhites = pair(
   'Symbol56',
-  () => picture('mom/face/mom-eye-white-right'),
+  'mom/face/mom-eye-white-right',
   { ...overSeatedEye, x: 1.4, y: 7.2, skew: [-12, -12] },
   { ...overSeatedEye, x: 61, y: 7.2, skew: [12, 192] },
 );
 const worriedBrow: Place = { y: -17.5, scale: [0.205, 0.19], reg: [100, 42] };
 const seatedWorriedBrows = pair(
   'Symbol62',
-  () => picture('mom/face/mom-worried-eyebrow'),
+  'mom/face/mom-worried-eyebrow',
   { ...worriedBrow, x: 2, turn: -33 },
   { ...worriedBrow, x: 60.4, skew: [33, 213] },
 );

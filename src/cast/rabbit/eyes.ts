@@ -1,5 +1,5 @@
 /** The rabbit's eyes. They blink on their own; what lies over both eyes is told once, as a pair. */
-import { picture } from '../../art/words.ts';
+import { pair, picture } from '../../art/words.ts';
 import type { PictureName } from '../../art/catalogue.ts';
 import { role, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { outlineAt } from '../outlines.ts';
@@ -15,12 +15,9 @@ const openings = outlineAt(opening, 19, 0, 1.04, 1.04) + outlineAt(opening, -20,
 const near: Place = { x: 19, y: 0, scale: 0.624, reg: [30, 35] };
 const far: Place = { x: -20, y: 1.5, scale: [0.504, 0.6], reg: [30, 35] };
 
-const both = (name: string, drawing: PictureName, onNear: Place, onFar: Place): ClipSymbol =>
-  symbol(name, { layers: [picture(drawing).at(onNear), picture(drawing).at(onFar)] });
+const over = (name: string, look: PictureName): ClipSymbol => pair(name, look, near, { ...far, mirrored: true });
 
-const over = (name: string, drawing: PictureName): ClipSymbol => both(name, drawing, near, { ...far, mirrored: true });
-
-const brows = both(
+const brows = pair(
   'Symbol27',
   'animals/rabbit/rabbit-eyebrow',
   { x: 19, y: -19, scale: 0.8, turn: 6, reg: [12.5, 6] },
@@ -31,7 +28,7 @@ const closed = over('Symbol34', 'animals/rabbit/rabbit-eyelid-closed');
 const upperShades = over('Symbol31', 'animals/rabbit/rabbit-eye-upper-shade');
 const lowerShades = over('Symbol30', 'animals/rabbit/rabbit-eye-lower-shade');
 const whites = over('Symbol28', 'animals/rabbit/rabbit-eye-white');
-const glints = both(
+const glints = pair(
   'Symbol32',
   'animals/rabbit/rabbit-eye-glint',
   { x: 26.5, y: 3, scale: 0.5, reg: [6, 16] },

@@ -3,32 +3,29 @@
  * quarters: its near eye is on the right of the picture, its far eye a little smaller on the left.
  */
 import type { PictureName } from '../../../art/catalogue.ts';
-import { picture } from '../../../art/words.ts';
+import { pair } from '../../../art/words.ts';
 import { role, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { catAngryEyebrow, catPupil } from '../things.ts';
 
 const near: Place = { x: 14.3, y: 4.2, scale: 0.6, reg: [30, 35] };
 const far: Place = { x: -21.3, y: 10.6, scale: [0.516, 0.57], reg: [30, 35] };
-const farMirrored: Place = { ...far, mirrored: true };
 
-/** One look over both eyes: the same picture twice. */
-const pair = (name: string, look: PictureName, onFar = farMirrored, onNear = near): ClipSymbol =>
-  symbol(name, { layers: [picture(look).at(onNear), picture(look).at(onFar)] });
+const over = (name: string, look: PictureName): ClipSymbol => pair(name, look, near, { ...far, mirrored: true });
 
 const brows = pair(
   'Symbol11',
   'animals/cat/cat-eyebrow',
-  { x: -23, y: -10, scale: [0.61, 0.72], turn: -16, reg: [13.9, 6.9] },
   { x: 16, y: -17, scale: 0.72, turn: 4, reg: [13.9, 6.9] },
+  { x: -23, y: -10, scale: [0.61, 0.72], turn: -16, reg: [13.9, 6.9] },
 );
-const lashesOpen = pair('Symbol12', 'animals/cat/cat-eyelashes-open');
-const lashesHalfClosed = pair('Symbol14', 'animals/cat/cat-eyelashes-half-closed');
-const lashesClosed = pair('Symbol15', 'animals/cat/cat-eyelashes-closed');
-const lidsOpen = pair('Symbol16', 'animals/cat/cat-eyelid-open');
-const lidsHalfClosed = pair('Symbol17', 'animals/cat/cat-eyelid-half-closed', far);
-const lidsClosed = pair('Symbol18', 'animals/cat/cat-eyelid-closed');
-const greenEyes = pair('Symbol20', 'animals/cat/cat-green-eye');
-const lowerLines = pair('Symbol21', 'animals/cat/cat-eye-lower-line');
+const lashesOpen = over('Symbol12', 'animals/cat/cat-eyelashes-open');
+const lashesHalfClosed = over('Symbol14', 'animals/cat/cat-eyelashes-half-closed');
+const lashesClosed = over('Symbol15', 'animals/cat/cat-eyelashes-closed');
+const lidsOpen = over('Symbol16', 'animals/cat/cat-eyelid-open');
+const lidsHalfClosed = pair('Symbol17', 'animals/cat/cat-eyelid-half-closed', near, far);
+const lidsClosed = over('Symbol18', 'animals/cat/cat-eyelid-closed');
+const greenEyes = over('Symbol20', 'animals/cat/cat-green-eye');
+const lowerLines = over('Symbol21', 'animals/cat/cat-eye-lower-line');
 
 /** When the lids are half closed, closed, half closed again and open, and how far the brows are then pulled to the right and down. */
 interface Blink {
