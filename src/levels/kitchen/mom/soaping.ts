@@ -53,14 +53,10 @@ const bottle = role({
   .on(0, 48);
 
 /** Lets a part vanish, however it moves meanwhile. */
-function fading(part: Part, from: number, to: number): Part {
-  part.keys = part.keys.map((key) => {
-    const pose = key.pose.slice();
-    pose[field.alpha] = Math.min(1, Math.max(0, (to - key.frame) / (to - from)));
-    return { ...key, pose };
+const fading = (part: Part, from: number, to: number): Part =>
+  part.everywhere((pose, frame) => {
+    pose[field.alpha] = Math.min(1, Math.max(0, (to - frame) / (to - from)));
   });
-  return part;
-}
 
 /** From the pump down to the sponge. */
 const stream = soapDrop

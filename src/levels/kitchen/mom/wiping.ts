@@ -12,16 +12,12 @@ import { kitchenTable, wipingClothInHand } from '../things.ts';
 import { clothInHand, holdingCloth, momAt, seenByMom, turnedMomAt } from './waiting.ts';
 
 /** The part turned round together with all of her. */
-function turned(part: Part): Part {
-  part.keys = part.keys.map((key) => {
-    const pose = key.pose.slice();
+const turned = (part: Part): Part =>
+  part.everywhere((pose) => {
     pose[field.x] = turnedMomAt.x - momAt.x - pose[field.x]!;
     pose[field.skewX] = -pose[field.skewX]!;
     pose[field.skewY] = 180 - pose[field.skewY]!;
-    return { ...key, pose };
   });
-  return part;
-}
 
 const bent: Pose = {
   head: 11,
