@@ -51,6 +51,7 @@ async function buildPage(): Promise<void> {
 }
 
 export async function buildAll(): Promise<void> {
+  // In this order: the assets begin with the list of pictures, which the scripts import
   await Promise.all([buildAssets(), buildPage()]);
 }
 

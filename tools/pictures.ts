@@ -1,6 +1,6 @@
 /**
- * Turns the drawings into the pictures that the game loads, and lists them by name for the code: `npx tsx tools/pictures.ts`,
- * or with `--names` only the list. What has not changed is not drawn again.
+ * Turns the drawings into the pictures that the game loads, and lists them by name for the code (`npm run names` writes only
+ * that list). What has not changed is not drawn again.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
@@ -100,7 +100,4 @@ export type PictureName = keyof typeof catalogue;
   if (!existsSync(file) || readFileSync(file, 'utf8') !== text) replace(file, text);
 }
 
-if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
-  if (process.argv.includes('--names')) writeCatalogue(readDrawings());
-  else await buildPictures();
-}
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) writeCatalogue(readDrawings());
