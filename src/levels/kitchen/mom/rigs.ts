@@ -23,7 +23,9 @@ import { momWiping } from './wiping.ts';
 const facing = (clip: ClipSymbol): Part => clip.at(momAt);
 const turned = (clip: ClipSymbol): Part => clip.at(turnedMomAt);
 
-/** At the fridge and at the table. */
+const shadow = (x: number): Part => picture('shadows/floor-shadow-flat').at({ x, y: 219.1, scale: [0.192, 0.22] });
+
+/** At the fridge and at the table. Where she is turned, so is the place of her feet, and her shadow goes with them. */
 export const momStanding = rig('Mc_mom', {
   states: [
     ['normal', facing(momWaiting)],
@@ -44,7 +46,7 @@ export const momStanding = rig('Mc_mom', {
     ['eat_iceC', facing(momIsFed)],
     ['look pemma', null],
   ],
-  under: [picture('shadows/floor-shadow-flat').at({ x: -46.4, y: 219.1, scale: [0.192, 0.22] })],
+  under: [shadow(-46.4).on(0, 2).on(4, 5).on(9), shadow(24).on(3, 3).on(6, 8)],
 });
 
 /** She slides in from beyond the left edge, her shadow with her, and stops exactly where she then stands. */
