@@ -5,7 +5,7 @@ import { now, thing } from '../game/scene.ts';
 import { playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { allBtnLinks, isLinkButton } from '../links/buttons.ts';
-import { covers, type Touch } from '../stage/index.ts';
+import { covers, type Clip, type Touch } from '../stage/index.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
 import { isShown } from './hints.ts';
 
@@ -19,12 +19,19 @@ export function onMouseDown(level: Level, press: Touch): void {
     return fulfil(move);
   }
   for (const move of wanted.filter(isShown)) {
-    const touched = ['as' in move ? move.take : move.touch].flat().find((path) => getHitPoint(path, press));
+    const touched = ['as' in move ? move.take : move.touch].flat().find((path) => isTouched(path, press));
     if (touched) return 'as' in move ? attachDragObject(move, touched, level, press) : fulfil(move);
   }
 }
 
-/** What is wanted is felt through whatever lies over it, but for the link buttons: small fingers are not exact. */
+/** A finger means what it sees on top. Areas show nothing: they lie over the many small things that they stand for. */
+function isTouched(path: string, press: Touch): boolean {
+  const clip = thing(path);
+  for (let touched: Clip | null = press.target; touched; touched = touched.parent) if (touched === clip) return true;
+  return !clip.mouseEnabled && getHitPoint(path, press);
+}
+
+/** Whether something can be put down here. What lies over the place does not matter. */
 function getHitPoint(path: string, { x, y }: Touch): boolean {
   const clip = thing(path);
   const point = clip.toOwn(x, y);

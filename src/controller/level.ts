@@ -25,6 +25,7 @@ export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): 
   const shared = { actHintH: () => pointFor(pemma, level), actHintM: () => pointFor(mom, level) };
   answer(shared, level.answers, ...level.moves.map((move) => move.answers));
   expose(answers);
+  for (const name of step.timeline.slots.keys()) if (isBeyondTouch.test(name)) step.child(name)!.mouseEnabled = false;
   level.setInitState();
   later(30, () => level.decideFirstAction());
 
@@ -36,6 +37,9 @@ export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): 
     if (isRunning()) update(level, onWon);
   });
 }
+
+/** Bubbles, pointing hands, what is carried, and the areas around things let every touch pass to what lies under them. */
+const isBeyondTouch = /^(hint|hit|hand|bigHand|D[a-z])/;
 
 export function removeStep(): void {
   if (state.currentStep) state.root!.remove(state.currentStep);

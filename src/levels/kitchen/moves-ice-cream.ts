@@ -3,7 +3,7 @@ import { later } from '../../game/later.ts';
 import { laugh, mom, pemma } from '../../game/people.ts';
 import { hidden, shown } from '../../game/scene.ts';
 import { hush } from '../../game/sounds.ts';
-import { bring, now, type KitchenMove } from './words.ts';
+import { bring, now, thing, type KitchenMove } from './words.ts';
 
 function momSeeks(key: string): void {
   mom.seeks(key, 20);
@@ -67,6 +67,8 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     touch: 'fridge',
     then() {
       now({ fridge: 1, mom2: 'normal' });
+      // Until the door closes, what is in the fridge can be touched
+      thing('fridge').mouseChildren = true;
       momSeeks('m_iceC');
     },
   },
