@@ -5,7 +5,7 @@
  *     npm run look -- Mc_mom tense enjoy 6      these labels and frames
  *     npm run look -- momkichenin 0-14          a strip of frames; 0-30/5 every fifth
  *     npm run look -- Mc_mom --after 20         each 20 ticks after it was entered (clips inside play on)
- *     npm run look -- Level1/mom1 tense         as its scene places it, the rest of the scene around it
+ *     npm run look -- Level1/mom2 tense         as its scene places it, the rest of the scene around it
  *     --scale 2   larger    --cross   marks the symbol's origin    --out FILE   elsewhere than looks/
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
@@ -74,7 +74,8 @@ const frames = (wanted.length ? wanted : labels.size ? [...labels.keys()] : ['0'
     const [from, to, step] = [Number(range[1]), Number(range[2]), Number(range[3] ?? 1)];
     return Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, i) => from + i * step);
   }
-  return /^\d+$/.test(word) ? [Number(word)] : [word];
+  if (/^\d+$/.test(word)) return [Number(word)];
+  return labels.has(word) ? [word] : fail(`${path} has no label ${word}. It has: ${[...labels.keys()].join(', ')}`);
 });
 
 /** Draws on a wide sheet and cuts out what was drawn. */

@@ -1,11 +1,10 @@
 /**
- * Turns the drawings into the pictures that the game loads, and lists them by name for the code (`npm run names` writes only
- * that list). What has not changed is not drawn again.
+ * Turns the drawings into the pictures that the game loads, and lists them by name for the code. What has not changed is not
+ * drawn again.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import type { JpegOptions, PngOptions } from 'sharp';
 import { squeezeAll } from './squeeze.mjs';
 import { pagePictures, readDrawings, root, www, type Drawing } from './art-folder.ts';
@@ -85,7 +84,7 @@ function replace(file: string, content: string | Buffer) {
 }
 
 /** Lists the game's pictures by what they show, for the code that places them. */
-function writeCatalogue(drawings: Drawing[]) {
+export function writeCatalogue(drawings: Drawing[]) {
   const lines = drawings
     .filter(({ id }) => !pagePictures[id])
     .map(({ name, id, width, height }) => `  '${name}': ['${id}', ${width}, ${height}],\n`);
@@ -99,5 +98,3 @@ export type PictureName = keyof typeof catalogue;
   const file = join(root, 'src/art/catalogue.ts');
   if (!existsSync(file) || readFileSync(file, 'utf8') !== text) replace(file, text);
 }
-
-if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) writeCatalogue(readDrawings());
