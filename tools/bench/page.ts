@@ -89,25 +89,28 @@ function bare(stage: Stage): () => void {
 /** Lets the browser work off what was drawn, so that it does not fall into the next measure. */
 const settle = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 20)));
 
-async function compare(pictureCount: number): Promise<{ ours: number; bare: number; shown: number }> {
-  const { stage, shown } = crowd(pictureCount);
-  const frame = () => {
-    stage.tick();
-    stage.draw(context);
-  };
-  for (let i = 0; i < 60; i++) frame();
-  const drawOnly = bare(stage);
-  for (let i = 0; i < 60; i++) drawOnly();
-  const ours: number[] = [];
-  const plain: number[] = [];
-  for (let round = 0; round < 30; round++) {
-    await settle();
-    plain.push(timed(drawOnly));
-    await settle();
-    ours.push(timed(frame));
-  }
+/** Measures crowds of several sizes in turn, so that whatever else the machine does strikes them alike. */
+async function compare(...sizes: number[]): Promise<{ ours: number; bare: number; shown: number }[]> {
+  const crowds = sizes.map((size) => {
+    const { stage, shown } = crowd(size);
+    const frame = () => {
+      stage.tick();
+      stage.draw(context);
+    };
+    for (let i = 0; i < 60; i++) frame();
+    const drawOnly = bare(stage);
+    for (let i = 0; i < 60; i++) drawOnly();
+    return { shown, frame, drawOnly, ours: [] as number[], plain: [] as number[] };
+  });
+  for (let round = 0; round < 30; round++)
+    for (const { frame, drawOnly, ours, plain } of crowds) {
+      await settle();
+      plain.push(timed(drawOnly));
+      await settle();
+      ours.push(timed(frame));
+    }
   const middle = (all: number[]) => all.sort((a, b) => a - b)[all.length >> 1]!;
-  return { ours: middle(ours), bare: middle(plain), shown };
+  return crowds.map(({ shown, ours, plain }) => ({ shown, ours: middle(ours), bare: middle(plain) }));
 }
 
 /** A level's scene: some rigs, each with many states of which only one shows. */
@@ -153,8 +156,7 @@ async function minuteOfPlay(): Promise<{ bytesPerTick: number; longest: number }
 
 Object.assign(globalThis, {
   async bench() {
-    const single = await compare(400);
-    const double = await compare(800);
+    const [single, double] = await compare(400, 800);
     const scene = Math.min(largeScene(), largeScene(), largeScene());
     return { single, double, scene, play: await minuteOfPlay() };
   },
