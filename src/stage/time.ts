@@ -99,7 +99,8 @@ export function tween(target: object): Tween {
 export const after = (length: number, then: () => void): Tween => tween({}).wait(length).call(then);
 
 export function passTime(): void {
-  for (const move of running) move.advance(tickLength);
+  // What a step starts has all its time before it
+  for (const move of [...running]) move.advance(tickLength);
 }
 
 /** Forgets all that was still to come. */
