@@ -25,7 +25,7 @@ export interface Touch {
   readonly x: number;
   readonly y: number;
 }
-export type TouchType = 'press' | 'release' | 'click' | 'move' | 'over' | 'out';
+export type TouchType = 'press' | 'click' | 'move' | 'over';
 export interface Point {
   x: number;
   y: number;

@@ -18,7 +18,8 @@ export interface Hit {
 
 /** The topmost thing at a point of the clip's own pixels that takes input. */
 export function topmost(clip: Clip, x: number, y: number): Hit | null {
-  return search(clip.timeline, clip.frame, clip, x, y, 1, true);
+  const hit = search(clip.timeline, clip.frame, clip, x, y, 1, true);
+  return hit && claim(hit, clip);
 }
 
 /** Whether a clip draws anything at a point in its own pixels. What takes input does not matter. */

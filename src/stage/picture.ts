@@ -14,6 +14,8 @@ export function alphaAt({ source, width, height }: Picture, x: number, y: number
   if (!source || x < 0 || y < 0 || x >= width || y >= height) return 0;
   eye ??= contextOf(newCanvas(1, 1), true);
   eye.setTransform(1, 0, 0, 1, 0, 0);
+  // Smoothed, a reduced copy would be felt beside its edge
+  eye.imageSmoothingEnabled = false;
   eye.clearRect(0, 0, 1, 1);
   eye.drawImage(source, -Math.floor(x), -Math.floor(y), width, height);
   return eye.getImageData(0, 0, 1, 1).data[3]!;

@@ -27,4 +27,7 @@ export function listenTo(canvas: HTMLCanvasElement, stage: Stage): void {
       finger = null;
       stage.release(...at(event));
     });
+  canvas.addEventListener('pointerleave', () => {
+    if (finger === null) stage.leave();
+  });
 }

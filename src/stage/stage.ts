@@ -12,11 +12,11 @@ export class Stage {
   /** Device pixels per pixel of the game. */
   scaleX = 1;
   scaleY = 1;
-  /** Where the pointer was last. */
-  pointer = { x: 0, y: 0 };
-  private pressed: Hit | null = null;
-  private hovered: Clip | null = null;
+  /** Where the pointer was last, and what lay under it. */
+  private pointer = { x: 0, y: 0 };
   private hasMoved = false;
+  private under: Hit | null = null;
+  private pressed: Hit | null = null;
 
   constructor(readonly root: Clip) {}
 
@@ -35,21 +35,22 @@ export class Stage {
   /** A finger or a mouse button goes down. */
   press(x: number, y: number): void {
     this.move(x, y);
-    this.pressed = topmost(this.root, x, y);
+    this.hover();
+    this.pressed = this.under;
     if (!this.pressed) return;
-    showAs(this.pressed.clip, 2);
-    this.tell('press', this.pressed, x, y);
+    this.showButton(this.pressed);
+    this.tell('press', this.pressed);
   }
 
   release(x: number, y: number): void {
     const { pressed } = this;
     this.pressed = null;
     this.pointer = { x, y };
+    this.hasMoved = true;
+    this.hover();
     if (!pressed) return;
-    this.tell('release', pressed, x, y);
-    const under = topmost(this.root, x, y);
-    showAs(pressed.clip, under?.clip === pressed.clip ? 1 : 0);
-    if (under?.clip === pressed.clip) this.tell('click', pressed, x, y);
+    this.showButton(pressed);
+    if (this.under?.clip === pressed.clip) this.tell('click', pressed);
   }
 
   /** The root hears every move, whatever lies under the pointer. */
@@ -59,30 +60,33 @@ export class Stage {
     this.root.tell('move', { type: 'move', target: this.root, name: undefined, x, y });
   }
 
-  /** Looks what the mouse is over; clips that care are told. */
+  /** Looks what the pointer is over; clips that care are told. */
   hover(): void {
     if (!this.hasMoved) return;
     this.hasMoved = false;
-    const { x, y } = this.pointer;
-    const under = topmost(this.root, x, y);
-    if (under?.clip === this.hovered) return;
-    if (this.hovered) {
-      showAs(this.hovered, 0);
-      this.tell('out', { clip: this.hovered, whole: true }, x, y);
-    }
-    this.hovered = under?.clip ?? null;
-    if (!under) return;
-    showAs(under.clip, 1);
-    this.tell('over', under, x, y);
+    const before = this.under;
+    this.under = topmost(this.root, this.pointer.x, this.pointer.y);
+    if (this.under?.clip === before?.clip) return;
+    this.showButton(before);
+    this.showButton(this.under);
+    if (this.under) this.tell('over', this.under);
   }
 
-  private tell(type: TouchType, { clip, whole }: Hit, x: number, y: number): void {
-    const touch: Touch = { type, target: clip, name: whole ? clip.name : undefined, x, y };
+  /** The mouse is elsewhere, or the finger has been lifted. */
+  leave(): void {
+    const before = this.under;
+    this.under = null;
+    this.hasMoved = false;
+    this.showButton(before);
+  }
+
+  /** A button shows whether the pointer is over it, and whether it is held down. */
+  private showButton(hit: Hit | null): void {
+    if (hit?.clip.isButton) hit.clip.goToAndStop(Number(hit.clip === this.under?.clip) + Number(hit.clip === this.pressed?.clip));
+  }
+
+  private tell(type: TouchType, { clip, whole }: Hit): void {
+    const touch: Touch = { type, target: clip, name: whole ? clip.name : undefined, ...this.pointer };
     for (let heard: Clip | null = clip; heard; heard = heard.parent) heard.tell(type, touch);
   }
-}
-
-/** Buttons show how the pointer stands to them. */
-function showAs(clip: Clip, frame: number): void {
-  if (clip.isButton) clip.goToAndStop(frame);
 }
