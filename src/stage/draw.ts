@@ -4,6 +4,7 @@
  */
 import { contextOf, newCanvas, type Canvas, type Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
+import type { Shadow } from './part.ts';
 import { matrixSize } from './pose.ts';
 import { tintPixels } from './tint.ts';
 import type { Outline, Timeline, Track } from './timeline.ts';
@@ -27,6 +28,7 @@ export function draw(clip: Clip, context: Context, scaleX: number, scaleY = scal
   stack.set([scaleX, 0, 0, scaleY, x, y]);
   alphas[0] = 1;
   context.globalAlpha = shownAlpha = 1;
+  castShadow(context, noShadow);
   if (clip.visible) {
     place(own, 0, 0);
     drawFrame(context, clip.timeline, clip.frame, clip, 1);
@@ -73,10 +75,11 @@ function drawFrame(context: Context, timeline: Timeline, frame: number, clip: Cl
       clipped = outline;
       shownAlpha = -1;
     }
+    const around = cast;
     if (track.shadow) castShadow(context, track.shadow);
-    if (track.tint) drawTinted(context, track, depth + 1);
+    if (track.tint) drawTinted(context, track, frame, depth + 1);
     else drawTrack(context, track, frame, child, depth + 1);
-    if (track.shadow) castShadow(context, noShadow);
+    if (track.shadow) castShadow(context, around);
   }
   if (clipped) {
     context.restore();
@@ -115,12 +118,15 @@ function clipTo(context: Context, outline: Outline, depth: number): void {
   context.clip(outline.path);
 }
 
-const noShadow = { color: 'transparent', x: 0, y: 0, blur: 0 };
+/** The shadow that whatever is drawn now casts. A canvas counts it in pixels of the device. */
+let cast: Shadow;
+const noShadow: Shadow = { color: 'transparent', x: 0, y: 0, blur: 0 };
 
-function castShadow(context: Context, { color, x, y, blur }: typeof noShadow): void {
+function castShadow(context: Context, shadow: Shadow): void {
+  const { color, x, y, blur } = (cast = shadow);
   context.shadowColor = color;
-  context.shadowOffsetX = x * sharpness;
-  context.shadowOffsetY = y * sharpness;
+  context.shadowOffsetX = x * stack[0]!;
+  context.shadowOffsetY = y * stack[3]!;
   context.shadowBlur = blur * sharpness;
 }
 
