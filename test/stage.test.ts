@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
-import { Clip, Stage, box, filled, frames, role, show, symbol, type ClipSymbol } from '../src/stage/index.ts';
+import { Clip, Stage, after, box, filled, frames, role, show, symbol, type ClipSymbol } from '../src/stage/index.ts';
 import { listenTo } from '../src/stage/pointer.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 
@@ -101,9 +101,21 @@ describe('a clip', () => {
       symbol(name(), { layers: [counting(3, log, 'first', { 1: () => clip.remove(scene) }).at({}), late.at({})] }),
     );
     clip.add(scene);
+    scene.add(new Clip(counting(2, log, 'over')));
+    scene.on('tick', () => log.push('scene'));
     tick(4);
-    assert.deepEqual(log, ['first0', 'late0', 'first1'], 'whoever comes after it in the tick stands still');
+    assert.deepEqual(log, ['first0', 'late0', 'over0', 'scene', 'first1'], 'whoever comes after it in the tick stands still');
     assert.equal(stage.root, clip);
+  });
+
+  it('stands still with all that plays in it once its own script has sent its parent on', () => {
+    const log: string[] = [];
+    const mood = symbol(name(), { frames: 3, layers: [counting(9, log).at({})], scripts: { 2: () => clip.goToAndStop(1) } });
+    const { clip, tick } = onStage(
+      symbol(name(), { frames: 2, layers: [mood.at({}).on(0, 0)], scripts: { 0: (c) => c.stop() } }),
+    );
+    tick(5);
+    assert.deepEqual(log, ['0', '1']);
   });
 });
 
@@ -113,6 +125,7 @@ describe('parts that go with their parent', () => {
     ['holds a frame', inner.held(2), [2, 2, 2, 2, 2, 2]],
     ['steps on and starts over', inner.inStep(2), [2, 3, 0, 1, 2, 3]],
     ['steps on to the end', inner.inStepOnce(2), [2, 3, 3, 3, 3, 3]],
+    ['counts from when it comes on', inner.inStep(1).on(1, 2).on(4), [-1, 1, 2, -1, 1, 2]],
     ['takes turns', role({ 0: inner.held(1), 2: inner.inStep(0), 5: inner.held(3) }), [1, 1, 0, 1, 2, 3]],
   ];
   for (const [what, part, told] of cases)
@@ -120,6 +133,31 @@ describe('parts that go with their parent', () => {
       const { timeline } = symbol(name(), { frames: 6, layers: [part] });
       assert.deepEqual([...timeline.tracks[0]!.driven!], told);
     });
+
+  it('go on from where they were led, and as far', () => {
+    const { clip, tick } = onStage(
+      symbol(name(), {
+        frames: 12,
+        layers: [role({ 0: inner.inStep(1), 2: show(inner) }), role({ 0: inner.inStepOnce(1), 2: show(inner) })],
+      }),
+    );
+    const seen = Array.from({ length: 6 }, () => (tick(), clip.children.map((child) => child!.frame)));
+    assert.deepEqual(seen, [[1, 1], [2, 2], [3, 3], [0, 3], [1, 3], [2, 3]]); // prettier-ignore
+  });
+
+  it('let live what lives in them, also after an absence', () => {
+    const log: string[] = [];
+    const pose = symbol(name(), { frames: 2, layers: [counting(9, log).at({}).on(1)] });
+    const { clip, tick } = onStage(
+      symbol(name(), { frames: 2, layers: [pose.held(1).on(0, 0)], scripts: { 0: (c) => c.stop() } }),
+    );
+    tick(2);
+    clip.goToAndStop(1);
+    tick(2);
+    clip.goToAndStop(0);
+    tick(2);
+    assert.deepEqual(log, ['0', '1', '2', '3']);
+  });
 });
 
 describe('places', () => {
@@ -210,19 +248,37 @@ it('one finger counts at a time, and the next one also when nobody has told the 
 });
 
 describe('a button', () => {
-  it('waits on its first frame, and shows how the pointer stands to it', () => {
+  it('shows whether the pointer is over it and whether it is held down, to a mouse as to a finger', () => {
     const face = symbol(name(), { frames: 4, layers: [show(square)] });
-    const { clip, stage, tick } = onStage(symbol(name(), { layers: [face.named('button').button()] }));
-    const frame = () => clip.child('button')!.frame;
-    tick(3);
-    assert.equal(frame(), 0);
-    stage.move(5, 5);
-    stage.hover();
-    tick(2);
-    assert.equal(frame(), 1);
-    stage.press(5, 5);
-    assert.equal(frame(), 2);
-    stage.release(50, 50);
-    assert.equal(frame(), 0);
+    const { clip, stage, tick } = onStage(
+      symbol(name(), { layers: [face.named('button').button(), show(square).at({ x: 50 })] }),
+    );
+    const steps: [string, () => void, number][] = [
+      ['at rest', () => tick(3), 0],
+      ['the mouse comes', () => stage.move(5, 5), 1],
+      ['presses', () => stage.press(5, 5), 2],
+      ['drags away', () => stage.move(50, 5), 1],
+      ['and back', () => stage.move(5, 5), 2],
+      ['lets go', () => stage.release(5, 5), 1],
+      ['goes', () => stage.move(50, 5), 0],
+      ['a finger presses', () => stage.press(5, 5), 2],
+      ['lets go', () => stage.release(5, 5), 1],
+      ['and is gone', () => stage.leave(), 0],
+    ];
+    for (const [what, happens, frame] of steps) {
+      happens();
+      stage.hover();
+      tick();
+      assert.equal(clip.child('button')!.frame, frame, what);
+    }
   });
+});
+
+it('a step that asks for itself again has to wait again', () => {
+  const { tick } = onStage(empty);
+  let steps = 0;
+  const again = () => void (steps++, after(20, again));
+  after(20, again);
+  tick(3);
+  assert.equal(steps, 3);
 });

@@ -12,7 +12,7 @@
  */
 import { field, matrixSize, placed, restPose, writeMatrix, type Place, type Pose } from './pose.ts';
 import { lookAlone, type ClipSymbol } from './symbol.ts';
-import type { Timeline, Track } from './timeline.ts';
+import { aloneOnce, type Timeline, type Track } from './timeline.ts';
 
 /** A press, a click or the like, as it reaches a clip and then all clips around it. */
 export interface Touch {
@@ -142,18 +142,20 @@ export class Clip<N extends string = string> {
     if (told === undefined || this.timeline.frames === 0) return;
     const frame = told % this.timeline.frames;
     if (this.begun && frame === this.frame) return;
-    upheavals++;
+    const before = ++upheavals;
     this.enter(frame);
-    this.wakeChildren();
+    if (!this.isGone(before)) this.wakeChildren();
   }
 
-  /** One tick of the game's time. */
-  tick(): void {
+  /** One tick of the game's time. Its last frame is followed by the first or, unless it loops, by none. */
+  tick(loops = true): void {
+    const before = upheavals;
+    const next = this.frame + 1 < this.timeline.frames ? this.frame + 1 : loops ? 0 : this.frame;
     if (!this.begun) this.enter(0);
-    else if (this.playing && this.enteredAt !== now && this.timeline.frames > 1)
-      this.enter((this.frame + 1) % this.timeline.frames);
+    else if (this.playing && this.enteredAt !== now && this.frame !== next) this.enter(next);
+    if (this.isGone(before)) return;
     this.tickChildren();
-    this.tell('tick');
+    if (this.listeners?.tick && this.isOnShow) this.tell('tick');
   }
 
   private enter(frame: number): void {
@@ -188,17 +190,19 @@ export class Clip<N extends string = string> {
       if (!track.isOn(this.frame)) continue;
       const before = upheavals;
       const child = this.childAt(slot);
-      const led = track.driven ? track.driven[this.frame]! : -1;
-      if (led < 0) child.tick();
+      const led = track.leadAt(this.frame);
+      if (led < 0) child.tick(led !== aloneOnce);
       else {
         child.follow(led);
         child.tickChildren();
       }
-      if (upheavals !== before && !this.isOnShow) return;
+      if (this.isGone(before)) return;
     }
     for (let i = 0; i < this.added.length; i++) {
       const clip = this.added[i]!;
+      const before = upheavals;
       clip.tick();
+      if (this.isGone(before)) return;
       if (this.added[i] !== clip) i--;
     }
   }
@@ -211,11 +215,12 @@ export class Clip<N extends string = string> {
       const track = tracks[slot]!;
       if (!track.isOn(this.frame)) continue;
       const child = this.childAt(slot);
-      const led = track.driven ? track.driven[this.frame]! : -1;
+      const led = track.leadAt(this.frame);
+      const before = upheavals;
       if (led >= 0) child.follow(led);
       else if (child.begun) continue;
       else child.enter(0);
-      child.wakeChildren();
+      if (!child.isGone(before)) child.wakeChildren();
     }
   }
 
@@ -223,9 +228,13 @@ export class Clip<N extends string = string> {
   private follow(frame: number): void {
     this.begun = true;
     this.enteredAt = now;
-    if (this.settled === frame) return;
     this.frame = frame;
-    this.settle();
+    if (this.settled !== frame) this.settle();
+  }
+
+  /** Whether a script that has run since then took the clip off the display. */
+  private isGone(since: number): boolean {
+    return upheavals !== since && !this.isOnShow;
   }
 
   /** Whether the clip and all around it are on the display (hidden or not). */

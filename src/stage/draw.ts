@@ -98,7 +98,7 @@ function drawFrame(context: Context, timeline: Timeline, frame: number, clip: Cl
 
 function drawTrack(context: Context, track: Track, frame: number, child: Clip | undefined, depth: number): void {
   if (track.clip) {
-    const led = track.driven ? track.driven[frame]! : -1;
+    const led = track.leadAt(frame);
     drawFrame(context, track.clip.timeline, led >= 0 ? led : (child?.frame ?? 0), child, depth);
     return;
   }
@@ -133,11 +133,11 @@ function castShadow(context: Context, shadow: Shadow): void {
 /** A tinted part never changes: it is drawn once, and the same picture serves every clip of the symbol. */
 const tinted = new WeakMap<Track, { canvas: Canvas; sharpness: number }>();
 
-function drawTinted(context: Context, track: Track, depth: number): void {
+function drawTinted(context: Context, track: Track, frame: number, depth: number): void {
   const [x, y, width, height] = track.tint!.area;
   let kept = tinted.get(track);
   if (!kept || kept.sharpness < Math.min(3, sharpness)) {
-    kept = { canvas: drawOnce(track, Math.min(3, sharpness)), sharpness: Math.min(3, sharpness) };
+    kept = { canvas: drawOnce(track, frame, Math.min(3, sharpness)), sharpness: Math.min(3, sharpness) };
     tinted.set(track, kept);
   }
   context.globalAlpha = shownAlpha = alphas[depth]!;
@@ -145,7 +145,7 @@ function drawTinted(context: Context, track: Track, depth: number): void {
   context.drawImage(kept.canvas, x, y, width, height);
 }
 
-function drawOnce(track: Track, scale: number): Canvas {
+function drawOnce(track: Track, frame: number, scale: number): Canvas {
   const [x, y, width, height] = track.tint!.area;
   const canvas = newCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
   const context = contextOf(canvas, true);
@@ -154,7 +154,7 @@ function drawOnce(track: Track, scale: number): Canvas {
   stack.set([scale, 0, 0, scale, -x * scale, -y * scale]);
   alphas[0] = 1;
   shownAlpha = -1;
-  drawTrack(context, track, 0, undefined, 0);
+  drawTrack(context, track, frame, undefined, 0);
   stack.set(saved);
   alphas.set(savedAlphas);
   shownAlpha = -1;

@@ -83,7 +83,7 @@ function searchTrack(
 ) {
   if (track.clip) {
     const { timeline } = track.clip;
-    const led = track.driven ? track.driven[frame]! : -1;
+    const led = track.leadAt(frame);
     // A button is felt on its fourth frame, whatever it shows
     const shows = track.isButton ? Math.min(3, timeline.frames - 1) : led >= 0 ? led : (child?.frame ?? 0);
     return search(timeline, shows, child, x, y, alpha, forInput);

@@ -23,6 +23,11 @@ export class Outline {
   }
 }
 
+/** Its parent dictates no frame: the clip plays by itself, over and over. */
+const alone = -1;
+/** It was led to its last frame and no further; left to itself, it plays that far and stays there. */
+export const aloneOnce = -2;
+
 export class Track {
   readonly name: string | undefined;
   readonly picture: Picture | null = null;
@@ -33,7 +38,7 @@ export class Track {
   readonly stride: number;
   /** Null: always there. */
   readonly shown: Uint8Array | null;
-  /** The frame of the clip that each frame of the parent dictates, -1 where it plays by itself; null: always by itself. */
+  /** For every frame of the parent what `leadAt` tells; null: always `alone`. */
   readonly driven: Int16Array | null;
   readonly outlines: readonly (Outline | null)[] | null;
   readonly shadow: Shadow | undefined;
@@ -43,7 +48,7 @@ export class Track {
   readonly alive: boolean;
   private readonly keys: readonly Key[];
 
-  constructor(part: Part<string>, look: Look, acts: readonly Act[], masks: Map<unknown, (Outline | null)[]>, frames: number) {
+  constructor(part: Part<string>, look: Look, masks: Map<unknown, (Outline | null)[]>, frames: number) {
     this.name = part.name;
     this.keys = part.keys;
     this.shadow = part.shade;
@@ -64,12 +69,13 @@ export class Track {
     }
 
     const isOn = (frame: number) =>
-      (!part.spans || part.spans.some(([from, to]) => frame >= from && frame <= to)) && acts.includes(actAt(part.acts, frame)!);
+      (!part.spans || part.spans.some(([from, to]) => frame >= from && frame <= to)) && actAt(part.acts, frame)?.look === look;
     const shown = Uint8Array.from({ length: frames }, (_, frame) => Number(isOn(frame)));
     this.shown = shown.includes(0) ? shown : null;
 
-    this.driven = this.clip && acts.some((act) => act.start !== null) ? driveFrames(this.clip, part.acts, frames) : null;
-    this.alive = this.clip !== null && acts.some(playsByItself);
+    const acts = part.acts.filter((act) => act.look === look);
+    this.driven = this.clip && acts.some((act) => act.start !== null) ? driveFrames(this.clip, acts, shown) : null;
+    this.alive = this.clip !== null && (this.name !== undefined || acts.some(playsByItself));
 
     if (part.mask && !masks.has(part.mask)) {
       const { outlines } = part.mask;
@@ -87,6 +93,11 @@ export class Track {
     return this.shown === null || this.shown[frame] === 1;
   }
 
+  /** The frame of the clip that a frame of the parent dictates, or `alone` or `aloneOnce`. */
+  leadAt(frame: number): number {
+    return this.driven === null ? alone : this.driven[frame]!;
+  }
+
   /** The place that the timeline gives the part on a frame. */
   poseAt(frame: number): Pose {
     const { keys } = this;
@@ -102,13 +113,23 @@ export class Track {
 
 const actAt = (acts: readonly Act[], frame: number): Act | undefined => acts.findLast((act) => act.from <= frame);
 
-function driveFrames(clip: ClipSymbol<string>, acts: readonly Act[], frames: number): Int16Array {
-  return Int16Array.from({ length: frames }, (_, frame) => {
-    const act = actAt(acts, frame);
-    if (!act || act.start === null) return -1;
-    const at = act.start + (act.steps ? frame - act.from : 0);
-    return act.loops ? at % Math.max(1, clip.frames) : Math.min(at, clip.frames - 1);
-  });
+function driveFrames(clip: ClipSymbol<string>, acts: readonly Act[], shown: Uint8Array): Int16Array {
+  const driven = new Int16Array(shown.length).fill(alone);
+  let cameOn = 0;
+  for (let frame = 0; frame < shown.length; frame++) {
+    if (!shown[frame]) {
+      cameOn = frame + 1;
+      continue;
+    }
+    const { from, start, steps, loops } = actAt(acts, frame)!;
+    if (start === null) {
+      if (acts.some((act) => act.from < from && !act.loops)) driven[frame] = aloneOnce;
+      continue;
+    }
+    const at = start + (steps ? frame - Math.max(cameOn, from) : 0);
+    driven[frame] = loops ? at % Math.max(1, clip.frames) : Math.min(at, clip.frames - 1);
+  }
+  return driven;
 }
 
 /** An even move bent by an amount from -1 (slow at first) to 1 (slow at the end). */
@@ -152,16 +173,6 @@ function tracksOf(part: Part<string>, masks: Map<unknown, (Outline | null)[]>, s
   const last = part.keys.at(-1)!.frame;
   if (last >= Math.max(1, symbol.frames))
     throw new Error(`${symbol.name} has ${symbol.frames} frames, but a part moves until ${last}`);
-  // A clip that plays by itself in one turn and is led by its parent in another needs a track for each
-  const groups = new Map<Look, Map<boolean, Act[]>>();
-  for (const act of part.acts) {
-    if (!act.look) continue;
-    const byLead = groups.get(act.look) ?? new Map<boolean, Act[]>();
-    groups.set(act.look, byLead);
-    const led = act.start !== null;
-    byLead.set(led, [...(byLead.get(led) ?? []), act]);
-  }
-  return [...groups].flatMap(([look, byLead]) =>
-    [...byLead.values()].map((acts) => new Track(part, look, acts, masks, symbol.frames)),
-  );
+  const looks = new Set(part.acts.flatMap(({ look }) => look ?? []));
+  return [...looks].map((look) => new Track(part, look, masks, symbol.frames));
 }
