@@ -1,5 +1,5 @@
 /** The soft toys, and the basket that three of them live in. */
-import { picture } from '../art/words.ts';
+import { cutout, picture } from '../art/words.ts';
 import { stopAsOne, touchedAsOne } from '../game/scripts.ts';
 import { symbol } from '../stage/index.ts';
 import { toyBasketBack, toyBasketFront, toyFishShadow } from './things.ts';
@@ -13,6 +13,14 @@ export const ragDoll = symbol('kcbzxbzxbxbxbcbcgnscczcopy7', {
 export const teddy = symbol('kcbzxbzxbxbxbcbcgnsccz', {
   layers: [picture('toys/teddy-bear').at({ x: -100, y: -124, scale: [0.475, 0.483], skew: [7.1, 10] })],
   scripts: { 0: stopAsOne },
+});
+
+export const wishedTeddy = cutout('kcbzxbzxbxbxbcbcgnscczcopy', teddy, {
+  x: 0.2,
+  y: 0.3,
+  scale: [1.009, 0.985],
+  skew: [0.9, -0.1],
+  reg: [-0.4, -0.1],
 });
 
 export const toyFish = symbol('ffiscopy', {

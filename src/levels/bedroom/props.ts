@@ -1,5 +1,5 @@
 /** The bedroom's things that are more than a picture: what stands on the writing table, hangs at the window and lies in baskets. */
-import { picture } from '../../art/words.ts';
+import { cutout, picture } from '../../art/words.ts';
 import { stop, stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { ballOnFloor, toyEngineOnFloor } from '../../props/clothes-and-toys.ts';
 import { dustPatch, floorShadow, racingCar, toyBasketBack, toyBasketFront, toyCar, toyTortoise } from '../../props/things.ts';
@@ -123,6 +123,8 @@ export const yellowDress = symbol('frock2copy', {
     yellowDressShadow.at({ x: -56.2, y: -64.8, alpha: 0.512 }),
   ],
 });
+
+export const carriedYellowDress = cutout('d2', yellowDress, { x: 0.1, scale: [1.173, 0.786], skew: [9.7, -170.3] });
 
 export const whiteClothes = symbol('whitedress', {
   layers: [
