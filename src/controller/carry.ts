@@ -47,10 +47,14 @@ export function removeDragObject(): void {
 export function onMouseMove({ x, y }: Point): void {
   if (!state.currentStep) return;
   if (state.dragObject) Object.assign(state.dragObject, { x, y });
-  else if (state.showHand && !state.isMobile) {
-    Object.assign(thing('bigHand'), { x, y, visible: true });
-    page.hideMouse();
-  }
+  else attachHand({ x, y });
+}
+
+/** On a desktop the big hand takes the place of the mouse. */
+function attachHand({ x, y }: Point): void {
+  if (!state.showHand || state.isMobile) return;
+  Object.assign(thing('bigHand'), { x, y, visible: true });
+  page.hideMouse();
 }
 
 /** Until something is put down or a pause is over. */

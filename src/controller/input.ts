@@ -1,6 +1,6 @@
 /** What a touch means: the right thing at the right time gets on, everything else is as if nothing had happened. */
-import type { Level, Move } from '../game/level.ts';
-import { people } from '../game/people.ts';
+import type { Carrying, Level, Move } from '../game/level.ts';
+import { mom, pemma, people } from '../game/people.ts';
 import { now, thing } from '../game/scene.ts';
 import { playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
@@ -11,18 +11,37 @@ import { isShown } from './hints.ts';
 
 export function onMouseDown(level: Level, press: Touch): void {
   if (isLinkButton(press.name)) return;
-  const wanted = level.moves.filter(({ key }) => people.some(({ wish }) => wish === key));
   if (state.dragObject) {
-    const move = wanted.find((move) => 'as' in move && thing(move.as) === state.dragObject && getHitPoint(move.to, press));
-    if (!move) return;
-    removeDragObject();
-    return fulfil(move);
+    [checkBabyAct, onBabyClick, checkMomAct, onMomClick, onPlaceClick].some((drop) => drop(level, press));
+    return;
   }
-  for (const move of wanted.filter(isShown)) {
+  for (const move of wanted(level).filter(isShown)) {
     const touched = ['as' in move ? move.take : move.touch].flat().find((path) => isTouched(path, press));
     if (touched) return 'as' in move ? attachDragObject(move, touched, level, press) : fulfil(move);
   }
 }
+
+const wanted = ({ moves }: Level): Move[] => moves.filter(({ key }) => people.some(({ wish }) => wish === key));
+
+/** Puts down what is carried, if somebody wants it there. */
+const putDown =
+  (isMeant: (move: Carrying) => boolean) =>
+  (level: Level, press: Touch): boolean => {
+    const move = wanted(level).find(
+      (move) => 'as' in move && thing(move.as) === state.dragObject && isMeant(move) && getHitPoint(move.to, press),
+    );
+    if (!move) return false;
+    removeDragObject();
+    fulfil(move);
+    return true;
+  };
+
+/** Pemma herself is brought to a place, or is given something; Mom likewise; or something is put in its place. */
+const checkBabyAct = putDown(({ as }) => as === pemma.names.carried);
+const onBabyClick = putDown(({ to }) => to.startsWith(pemma.names.figure));
+const checkMomAct = putDown(({ as }) => as === mom.names.carried);
+const onMomClick = putDown(({ to }) => to.startsWith(mom.names.figure));
+const onPlaceClick = putDown(({ to }) => to.startsWith('hit'));
 
 /** A finger means what it sees on top. Areas show nothing: they lie over the many small things that they stand for. */
 function isTouched(path: string, press: Touch): boolean {

@@ -12,7 +12,7 @@ import { Clip, type ClipSymbol } from '../stage/index.ts';
 import { hideBigHand, removeDragObject } from './carry.ts';
 import { pointFor, showHints } from './hints.ts';
 import { onMouseClick, onMouseDown } from './input.ts';
-import { growRestless } from './waiting.ts';
+import { babyReaction, CatReaction, MomReaction } from './waiting.ts';
 
 /** Puts a level on stage. `onWon` comes when everybody has laughed. */
 export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): void {
@@ -25,7 +25,7 @@ export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): 
   const shared = { actHintH: () => pointFor(pemma, level), actHintM: () => pointFor(mom, level) };
   answer(shared, level.answers, ...level.moves.map((move) => move.answers));
   expose(answers);
-  for (const name of step.timeline.slots.keys()) if (isBeyondTouch.test(name)) step.child(name)!.mouseEnabled = false;
+  update_1(step);
   level.setInitState();
   later(30, () => level.decideFirstAction());
 
@@ -39,7 +39,10 @@ export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): 
 }
 
 /** Bubbles, pointing hands, what is carried, and the areas around things let every touch pass to what lies under them. */
-const isBeyondTouch = /^(hint|hit|hand|bigHand|D[a-z])/;
+function update_1(step: Clip): void {
+  for (const name of step.timeline.slots.keys())
+    if (/^(hint|hit|hand|bigHand|D[a-z])/.test(name)) step.child(name)!.mouseEnabled = false;
+}
 
 export function removeStep(): void {
   if (state.currentStep) state.root!.remove(state.currentStep);
@@ -52,7 +55,9 @@ const isRunning = (): boolean => !state.endGame && !state.levelupDone && !state.
 function update(level: Level, onWon: () => void): void {
   if (state.isHappy && ++state.happyCnt >= 80) return end(onWon);
   countDown();
-  growRestless(level);
+  babyReaction(level);
+  MomReaction(level);
+  CatReaction(level);
   showHints(level);
 }
 

@@ -1,12 +1,19 @@
 /** While nothing happens, those who wait grow restless. */
 import type { Level, PlaceFlag, Places } from '../game/level.ts';
-import { people } from '../game/people.ts';
+import { mom, pemma } from '../game/people.ts';
 import { thing } from '../game/scene.ts';
 import { handles, hush, playSound } from '../game/sounds.ts';
 import { state, type Side } from '../game/state.ts';
 
-export function growRestless({ places }: Level): void {
-  for (const who of people) if (!who.isCarried) wait(who.side, 150, places[who.side]);
+export function babyReaction({ places }: Level): void {
+  if (!pemma.isCarried) wait('H', 150, places.H);
+}
+
+export function MomReaction({ places }: Level): void {
+  if (!mom.isCarried) wait('M', 150, places.M);
+}
+
+export function CatReaction({ places }: Level): void {
   if (places.C) wait('C', 120, places.C);
 }
 
