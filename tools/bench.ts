@@ -27,7 +27,7 @@ await browser.close();
 const { single, double, scene, play } = told;
 const lines: [what: string, figure: number, limit: number, unit: string][] = [
   [`a frame of ${single.shown} pictures, against their bare drawing`, single.ours / single.bare, 1.5, 'times'],
-  ['twice the clips, against once', double.ours / single.ours, 2.2, 'times'],
+  ['twice the clips, against once', double.ours / single.ours, 2, 'times'],
   ['a new scene of 5,000 parts', scene, 50, 'ms'],
   ['left for the collector by a tick', play.bytesPerTick, 1000, 'bytes'],
   ['the longest frame in a minute of play', play.longest, 25, 'ms'],

@@ -1,6 +1,7 @@
 /** The card before a level, one a frame: its name and its story on a panel, and the room behind them in half light. */
 import { picture } from '../art/words.ts';
 import { kitchenRoom } from '../levels/kitchen/scene.ts';
+import { spongeInHand } from '../levels/kitchen/sink-things.ts';
 import { linkButtons } from '../links/button-clips.ts';
 import { box, filled, frames, show, symbol } from '../stage/index.ts';
 import { button } from './buttons.ts';
@@ -28,7 +29,7 @@ const bat = symbol('bat', {
 });
 
 const rooms = frames<string>({
-  0: [noodleJar.at({ x: 556.4, y: 105, scale: 1.058, reg: [0.1, 0.1] }), ...kitchenRoom],
+  0: [noodleJar.at({ x: 556.4, y: 105, scale: 1.058, reg: [0.1, 0.1] }), ...kitchenRoom(spongeInHand)],
   1: picture('bedroom/bedroom-background'),
   2: [
     twoCushions.at({ x: 419.6, y: 210.7, scale: 0.818 }),

@@ -41,9 +41,8 @@ function puppet(): ClipSymbol<string> {
 /** Pictures that one puppet shows. */
 const perPuppet = 11;
 
-function crowd(pictureCount: number): { stage: Stage; shown: number } {
+function crowd(size: number): { stage: Stage; shown: number } {
   const kinds = Array.from({ length: 12 }, puppet);
-  const size = Math.round(pictureCount / perPuppet);
   const layers = Array.from({ length: size }, (_, i) => kinds[i % 12]!.at({ x: (i * 97) % 760, y: (i * 61) % 440, scale: 0.8 }));
   const stage = new Stage(new Clip(symbol(name(), { layers })));
   return { stage, shown: size * perPuppet };
@@ -134,7 +133,7 @@ function largeScene(): number {
 
 /** How much a minute of play leaves for the collector, and the longest frame in it. */
 async function minuteOfPlay(): Promise<{ bytesPerTick: number; longest: number }> {
-  const { stage } = crowd(400);
+  const { stage } = crowd(36);
   const frame = () => {
     stage.tick();
     stage.draw(context);
@@ -156,7 +155,7 @@ async function minuteOfPlay(): Promise<{ bytesPerTick: number; longest: number }
 
 Object.assign(globalThis, {
   async bench() {
-    const [single, double] = await compare(400, 800);
+    const [single, double] = await compare(36, 72);
     const scene = Math.min(largeScene(), largeScene(), largeScene());
     return { single, double, scene, play: await minuteOfPlay() };
   },

@@ -7,7 +7,7 @@ import { linkButtons } from '../../links/button-clips.ts';
 import { carriedCookie, cuttingBoard, dustPatch, fixedCupboardDoor, plateOnCounter, waterGlass } from '../../props/things.ts';
 import { bigHand } from '../../props/pointers.ts';
 import { emptyMixer, zoneOver } from '../../props/utility.ts';
-import { symbol, type Part } from '../../stage/index.ts';
+import { symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
 import {
   carriedDryingCloth,
   carriedGlobe,
@@ -113,8 +113,8 @@ import {
 const offStage = <N extends string>(parts: readonly Part<N>[]) =>
   parts.map((part, i) => part.at({ x: 900 + 110 * (i % 5), y: 100 + 110 * Math.floor(i / 5) }));
 
-/** The room itself. The card before the level shows it, too. */
-export const kitchenRoom = [
+/** The room itself. The card before the level shows it too, with another sponge. */
+export const kitchenRoom = (sponge: ClipSymbol) => [
   // The wall cupboards, and what is in them
   cornerDoor.named('door2').at({ x: 482.9, y: 58.4, scale: [1.207, 1.097] }),
   backDoor.named('door1').at({ x: 370.3, y: 53.9 }),
@@ -136,7 +136,7 @@ export const kitchenRoom = [
 
   // The worktops and what stands before them
   bananaPeelOnFloor.named('banana').at({ x: 425, y: 442 }),
-  spongeOnSink.named('scrub').at({ x: 676, y: 318, scale: 0.882 }),
+  sponge.named('scrub').at({ x: 676, y: 318, scale: 0.882 }),
   smallTable.at({ x: 294.3, y: 302.1, scale: 0.638, reg: [50.4, 62.1] }),
   fridge.named('fridge').at({ x: 218.9, y: 227.6, scale: 0.899 }),
   toysPutAway.named('gas1').at({ x: 308.1, y: 202.1, scale: 0.97, reg: [-0.4, 0] }),
@@ -152,7 +152,7 @@ export const kitchenRoom = [
   utensilRail.named('rack').at({ x: 541, y: 172 }),
   picture('kitchen/kitchen-rug').at({ x: 386, y: 354, scale: 0.5 }),
   picture('kitchen/kitchen-background'),
-] as const;
+];
 
 export const kitchen = symbol('Level1', {
   layers: [
@@ -251,6 +251,6 @@ export const kitchen = symbol('Level1', {
     pemmaOnTable.named('baby2').at(pemmaOnTablePlace),
     pemmaAtStove.named('baby6').at({ x: 156.7, y: 254.2, scale: 0.471, mirrored: true }),
     momStanding.named('mom2').at({ x: 140.1, y: 151.8, scale: 0.911 }),
-    kitchenRoom,
+    kitchenRoom(spongeOnSink),
   ],
 });
