@@ -32,7 +32,7 @@ async function buildPage(): Promise<void> {
     bundle: true,
     splitting: true,
     format: 'esm',
-    target: 'es2022',
+    target: ['chrome80', 'safari15', 'firefox98'],
     minify: true,
     sourcemap: true,
     write: false,

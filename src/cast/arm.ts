@@ -2,7 +2,7 @@
  * How an arm bends. Told where the hand is to be, it finds the elbow, and it stays in one piece on the way from one pose to the
  * next, however far it swings.
  */
-import type { ClipSymbol, Part } from '../stage/index.ts';
+import { last, type ClipSymbol, type Part } from '../stage/index.ts';
 import {
   carried,
   inTurn,
@@ -150,13 +150,13 @@ const arc = 15;
 export function swinging(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, poses: Told<Arm>): Told<Arm> {
   const steps: [number, Arm][] = [];
   for (const [frame, pose] of poses) {
-    const [from, last] = steps.at(-1) ?? [frame, pose];
-    const next = pose.map((at, i) => theShortWay(last[i]!, at)) as unknown as Arm;
-    const widest = Math.max(...next.map((at, i) => Math.abs(at.skew[0] - last[i]!.skew[0])));
+    const [from, before] = last(steps) ?? [frame, pose];
+    const next = pose.map((at, i) => theShortWay(before[i]!, at)) as unknown as Arm;
+    const widest = Math.max(...next.map((at, i) => Math.abs(at.skew[0] - before[i]!.skew[0])));
     const count = Math.min(frame - from, Math.ceil(widest / arc));
     for (let i = 1; i < count; i++) {
       const at = from + Math.round(((frame - from) * i) / count);
-      steps.push([at, armBetween(build, last, next, (at - from) / (frame - from))]);
+      steps.push([at, armBetween(build, before, next, (at - from) / (frame - from))]);
     }
     steps.push([frame, next]);
   }

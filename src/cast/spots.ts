@@ -2,7 +2,7 @@
  * How the figures move: a part glides from spot to spot, and a spot tells all of its place at one moment. Figures work out the
  * spots of all their parts from a pose (`mom/figure.ts`, `pemma/figure.ts`, `rabbit/figure.ts`).
  */
-import { role, type Part, type Place } from '../stage/index.ts';
+import { last, role, type Part, type Place } from '../stage/index.ts';
 import { field } from '../stage/pose.ts';
 
 export type Point = readonly [x: number, y: number];
@@ -88,7 +88,7 @@ export function leaning(upright: Spot, height: number, { lean = 0, tall = 1 }: {
 
 function spotAt(glide: Glide, frame: number): Spot {
   const next = glide.findIndex(([at]) => at > frame);
-  if (next <= 0) return glide.at(next)![1];
+  if (next <= 0) return (next === 0 ? glide[0] : last(glide))![1];
   const [[from, a], [to, b]] = [glide[next - 1]!, glide[next]!];
   return spotBetween(a, b, (frame - from) / (to - from));
 }

@@ -33,7 +33,7 @@ export const loadScript = (src: string): Item => ({
 });
 
 export function loadFont({ family, weight, file }: Font): Item {
-  const src = `fonts/${file.split('/').at(-1)}`;
+  const src = `fonts/${file.split('/').pop()}`;
   const face = new FontFace(family, `url(${src})`, { weight: `${weight}` });
   return { src, load: async () => document.fonts.add(await face.load()) };
 }

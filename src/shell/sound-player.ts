@@ -4,6 +4,7 @@
  */
 import loops from '../../sounds/loops.json' with { type: 'json' };
 import type { Sound, SoundPlayer } from '../game/sounds.ts';
+import { last } from '../stage/index.ts';
 
 /** Where a turn of a looped sound starts and ends, in samples; the files hold a little more on both sides. */
 const turns: Record<string, { start: number; end: number } | undefined> = loops;
@@ -87,7 +88,7 @@ export class WebSoundPlayer implements SoundPlayer {
     if (!buffer) return null;
     if (!endless && !this.isAwake) return { id, volume: 1, stop() {} };
     const same = this.playing.filter((sound) => sound.id === id && sound.isEndless === endless);
-    if (same.length >= (endless ? places.endless : places.once)) same.at(-1)!.stop();
+    if (same.length >= (endless ? places.endless : places.once)) last(same)!.stop();
     const sound = new PlayingSound(id, endless, buffer, this.context, this.master, (ended) => {
       this.playing = this.playing.filter((other) => other !== ended);
     });

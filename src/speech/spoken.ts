@@ -1,5 +1,5 @@
 /** How a sentence is said: its bubble grows out of the speaker's mouth, stays to be read, and shrinks back. */
-import { role, type ClipSymbol, type Part } from '../stage/index.ts';
+import { last, lastWhere, role, type ClipSymbol, type Part } from '../stage/index.ts';
 import { field, type Pose } from '../stage/pose.ts';
 
 export interface Line {
@@ -33,6 +33,6 @@ export function spoken(
 
 /** Where the tail of a sentence's bubble ends: the boxes' lowest layer is the bubble, sized for each sentence. */
 function tailOf(box: ClipSymbol, sentence: number): [x: number, y: number] {
-  const pose: Pose = box.parts.at(-1)!.keys.findLast(({ frame }) => frame <= sentence)!.pose;
+  const pose: Pose = lastWhere(last(box.parts)!.keys, ({ frame }) => frame <= sentence)!.pose;
   return [pose[field.x]! + 137 * pose[field.scaleX]!, pose[field.y]! + 68 * pose[field.scaleY]!];
 }

@@ -11,6 +11,7 @@
  */
 export { box, filled, lined, type Drawing } from './drawing.ts';
 export { Clip, type Touch } from './clip.ts';
+export { last, lastWhere } from './lists.ts';
 export { asPart, frames, role, show, within, Part } from './part.ts';
 export type { Place } from './pose.ts';
 export { group, library, symbol, type ClipSymbol } from './symbol.ts';

@@ -6,6 +6,7 @@
  * Frames count from 0. A part is where `at` puts it, moves evenly with `to`, waits with `rest` and jumps with `cut`.
  */
 import type { Drawing } from './drawing.ts';
+import { last } from './lists.ts';
 import type { Picture } from './picture.ts';
 import { placed, restPose, type Place, type Pose } from './pose.ts';
 import type { ClipSymbol } from './symbol.ts';
@@ -141,8 +142,8 @@ export class Part<N extends string = never> {
   }
 
   private key(frame: number, place: Place, moves: boolean, ease: number): this {
-    const last = this.keys.at(-1)!;
-    this.keys = [...this.keys, { frame, pose: placed(last.pose, place), moves, ease }];
+    const { pose } = last(this.keys)!;
+    this.keys = [...this.keys, { frame, pose: placed(pose, place), moves, ease }];
     return this;
   }
 }

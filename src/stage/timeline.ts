@@ -5,6 +5,7 @@
 import { newPath } from './canvas.ts';
 import type { Clip } from './clip.ts';
 import type { Drawing } from './drawing.ts';
+import { last, lastWhere } from './lists.ts';
 import { playsByItself, type Act, type Key, type Look, type Part, type Shadow, type Tint } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize, writeMatrix, type Pose } from './pose.ts';
@@ -79,8 +80,11 @@ export class Track {
 
     if (part.mask && !masks.has(part.mask)) {
       const { outlines } = part.mask;
-      const made = outlines.map(({ outline, x, y }) => (outline === null ? null : new Outline(outline, x, y)));
-      const inForce = (frame: number) => made[outlines.findLastIndex(({ from }) => from <= frame)] ?? null;
+      const made = outlines.map(({ from, outline, x, y }) => ({
+        from,
+        path: outline === null ? null : new Outline(outline, x, y),
+      }));
+      const inForce = (frame: number) => lastWhere(made, ({ from }) => from <= frame)?.path ?? null;
       masks.set(
         part.mask,
         Array.from({ length: frames }, (_, frame) => inForce(frame)),
@@ -111,7 +115,7 @@ export class Track {
   }
 }
 
-const actAt = (acts: readonly Act[], frame: number): Act | undefined => acts.findLast((act) => act.from <= frame);
+const actAt = (acts: readonly Act[], frame: number): Act | undefined => lastWhere(acts, (act) => act.from <= frame);
 
 function driveFrames(clip: ClipSymbol<string>, acts: readonly Act[], shown: Uint8Array): Int16Array {
   const driven = new Int16Array(shown.length).fill(alone);
@@ -160,7 +164,7 @@ export class Timeline {
     this.labelAt = Array.from({ length: this.frames }, (_, frame) => {
       const before = Object.entries(labels).filter(([, at]) => at <= frame);
       const nearest = Math.max(...before.map(([, at]) => at));
-      return before.findLast(([, at]) => at === nearest)?.[0];
+      return lastWhere(before, ([, at]) => at === nearest)?.[0];
     });
     this.scripts = Array.from({ length: this.frames }, (_, frame) => scripts[frame] as ((clip: Clip) => void) | undefined);
     for (const frame of [...Object.values(labels), ...Object.keys(scripts).map(Number)])
@@ -170,9 +174,9 @@ export class Timeline {
 
 /** A part with one look is one track; one that several looks play in turn is a track for each of them. */
 function tracksOf(part: Part<string>, masks: Map<unknown, (Outline | null)[]>, symbol: ClipSymbol<string>): Track[] {
-  const last = part.keys.at(-1)!.frame;
-  if (last >= Math.max(1, symbol.frames))
-    throw new Error(`${symbol.name} has ${symbol.frames} frames, but a part moves until ${last}`);
+  const end = last(part.keys)!.frame;
+  if (end >= Math.max(1, symbol.frames))
+    throw new Error(`${symbol.name} has ${symbol.frames} frames, but a part moves until ${end}`);
   const looks = new Set(part.acts.flatMap(({ look }) => look ?? []));
   return [...looks].map((look) => new Track(part, look, masks, symbol.frames));
 }

@@ -9,7 +9,7 @@ import { done } from '../../../game/scripts.ts';
 import { plate } from '../../../props/things.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken, type Line } from '../../../speech/spoken.ts';
-import { role, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { last, role, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { spongeInHand } from '../sink-things.ts';
 import { calm, piece, sponge, spongeAtPiece } from './at-sink-waiting.ts';
 import { scrubbing } from './washing.ts';
@@ -28,7 +28,7 @@ const telling: SinkPose = { ...calm, head: 6, near: { wrist: [70, 26], hand: 'fl
 
 /** She turns to Pemma as her bubble grows, and back again after the last. */
 function answering<N extends string>(name: string, { lines, lips, held }: Answer<N>): ClipSymbol<N> {
-  const silence = lines.at(-1)!.shrinks[1];
+  const silence = last(lines)!.shrinks[1];
   const [turnsBack, isBack, end] = [silence + 2, silence + 8, silence + 14];
   const mouth: Record<number, Part> = { 0: lipSync.held(0), [turnsBack]: lipSync.held(0) };
   lips.forEach(([from, restAt], i) => {
