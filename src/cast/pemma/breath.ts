@@ -1,19 +1,16 @@
 /**
- * How Pemma breathes, and her moods, which are little more: eyes, a mouth and a way to breathe.
+ * How Pemma breathes, and her moods, which are little more: eyes, a mouth and a way to breathe. She rests in her pose, reaches
+ * the peak of a breath, comes back and rests for one frame more, over and over.
  *
- *     export const pemmaWorriesWithBowl = breathing('Babystnd34tensebowl', standing, {
- *       ...tense, out: 12, back: 12, dress: 'apron',
- *       pose: { near: { wrist: [-16.1, 84.7] }, far: { wrist: [-77.5, 72.9], hand: 'softlyClosed' } },
- *       held: saladBowl.at({ x: -64.3, y: 68.6, scale: 0.855, mirrored: true }),
- *     });
+ *     breathing('Babystnd34normalmomlook', standing, { ...calm, eyes: lookingRight })
  *
- * She rests in her pose, reaches the peak of a breath, comes back and rests for one frame more, over and over.
+ * Families of moods, with or without something in her hands, are told in `waiting.ts`.
  */
 import type { Script } from '../../game/scripts.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import type { Layers } from '../layers.ts';
 import { lookingAhead, sobbing, watching, worrying } from './eyes.ts';
-import type { Figure, Pemma, Pose, Telling } from './figure.ts';
+import type { Figure, Pemma, Pose, Rise, Telling } from './puppet.ts';
 
 export interface Breath {
   /** Frames to the peak, and back to rest. */
@@ -35,7 +32,7 @@ function breath({ out, back, peak, pose, grin = [1, 1] }: Breath): Readonly<Reco
   };
 }
 
-interface Breathing<Dress extends string, N extends string> extends Omit<Telling<Dress, N>, 'poses'>, Breath {
+export interface Breathing<Dress extends string, N extends string> extends Omit<Telling<Dress, N>, 'poses'>, Breath {
   readonly order?: (pemma: Pemma) => Layers<N>;
   readonly scripts?: Readonly<Record<number, Script>>;
 }
@@ -51,6 +48,16 @@ export function breathing<Dress extends string, N extends string = never>(
     layers: figure<N>({ ...telling, poses: breath(telling) }, order),
     scripts,
   });
+}
+
+export type Mood = 'normal' | 'watch' | 'tense' | 'sob' | 'laugh' | 'clap';
+/** How far each part of an arm rises with a breath: told as a number, evenly. */
+export type Rises = Readonly<Partial<Record<Mood, number | Rise>>>;
+
+/** How a figure breathes, by the labels of her rigs. */
+export interface Breaths<Dress extends string> extends Readonly<Record<Mood, Breathing<Dress, never>>> {
+  /** Her hands, when they hold something. */
+  readonly hands: Rises;
 }
 
 // Her moods as she stands; seated she breathes much the same

@@ -1,8 +1,9 @@
 /** Pemma claps: both forearms come up before her chest and point at us, and her hands meet at the peak. */
 import type { ClipSymbol, Place } from '../../stage/index.ts';
 import type { Point } from '../spots.ts';
-import { breathing } from './breath.ts';
-import type { Figure, Pose, Telling } from './figure.ts';
+import { breathing, type Breathing } from './breath.ts';
+import type { Figure, Pose, Telling } from './puppet.ts';
+
 /** Where shoulder, elbow and wrist of an arm are. */
 type Joints = readonly [shoulder: Point, elbow: Point, wrist: Point];
 interface Arms {
@@ -67,21 +68,25 @@ interface Clapping<Dress extends string> extends Omit<Telling<Dress, never>, 'po
   readonly tall?: number;
 }
 
-export const clapping = <Dress extends string>(
-  name: string,
-  figure: Figure<Dress>,
-  { apart = apartAt, together = togetherAt, tall = 1.008, ...looks }: Clapping<Dress> = {},
-): ClipSymbol =>
-  breathing(name, figure, {
-    mouth: 'laughingWide',
-    ...looks,
-    out: 5,
-    back: 5,
-    pose: handsApart(apart),
-    peak: { head: 4.2, headBy: [3, -3.9], tall, ...handsTogether(together) },
-    order: (pemma) => [
-      [pemma.near.hand, pemma.far.hand, pemma.near.forearm],
-      pemma.head,
-      [pemma.far.forearm, pemma.near.upperArm, pemma.body, pemma.far.upperArm],
-    ],
-  });
+/** A breath that claps. */
+export const clap = <Dress extends string = never>({
+  apart = apartAt,
+  together = togetherAt,
+  tall = 1.008,
+  ...looks
+}: Clapping<Dress> = {}): Breathing<Dress, never> => ({
+  mouth: 'laughingWide',
+  ...looks,
+  out: 5,
+  back: 5,
+  pose: handsApart(apart),
+  peak: { head: 4.2, headBy: [3, -3.9], tall, ...handsTogether(together) },
+  order: (pemma) => [
+    [pemma.near.hand, pemma.far.hand, pemma.near.forearm],
+    pemma.head,
+    [pemma.far.forearm, pemma.near.upperArm, pemma.body, pemma.far.upperArm],
+  ],
+});
+
+export const clapping = <Dress extends string>(name: string, figure: Figure<Dress>, looks?: Clapping<Dress>): ClipSymbol =>
+  breathing(name, figure, clap(looks));

@@ -1,5 +1,5 @@
 /**
- * Pemma, put together. She is told as Mom is: a clip tells only what is its own, and her joints look after themselves.
+ * Pemma, put together. A clip tells only what is its own, and her joints look after themselves.
  *
  *     symbol('Babystnd34place', {
  *       frames: 20,
@@ -14,17 +14,20 @@
  *       }),
  *     });
  *
- * `standing`, `sitting` and `kneeling` (on the floor) are told alike. As she is drawn she faces left; many scenes mirror her.
+ * **Which figure**: they stand at the end of this page, and all are told alike. As she is drawn she faces left; many scenes
+ * mirror her. Another seat or dress is another build: `figure({ ...sittingBuild, bodies: { ... }, breaths: sitting.breaths })`.
  *
  * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held. `{}` is her calm stance, and
- * whatever a pose leaves out is as in that one. `Pose` below says what there is. When she leans or stretches, head and arms go along.
+ * whatever a pose leaves out is as in that one. `Pose` in `puppet.ts` says what there is. When she leans or stretches, head and
+ * arms go along.
  * - `near` is the arm on the right of the picture, over her body; `far` is the one behind it. `wrist` says where the hand is to
  *   be, in the clip's own pixels, and `elbow` where the forearm begins, if that matters. The arm stays whole on its way.
  * - Hands go by their words: see `arms.ts`. A hand changes when the glide towards its pose ends.
  *
  * **Things**: `held` lies between the near forearm and upper arm, in front of her body; `behind` lies behind her body, over the
  * far hand; `over` lies on top of all, as hearts and speech do. What `held` and `behind` tell with `at` alone goes wherever its
- * hand goes, from its place in the first frame that shows it; what moves by itself is left alone.
+ * hand goes, from its place in the first frame that shows it; what moves by itself is left alone. A thing changes hands with the
+ * frame: `on(0, 7)` here, and `scripts: { 8: () => now({ spoon: shown }) }` for the one in the room.
  *
  * **Another order** is told from the top down, as a second argument:
  *
@@ -34,190 +37,122 @@
  * `eyes: { 0: lookingAhead, 7: lookingUpLeft.held(2), 18: lookingUpLeft.inStep(19) }`. She speaks with
  * `mouth: { 0: talkingMouth.held(0), 11: talkingMouth.inStep(), 40: talkingMouth.held(0) }`.
  *
- * **Breathing** clips, with or without something in her hands, are told in `breath.ts`, clapping ones in `clap.ts`, rigs in
- * `states.ts`. Another seat or dress is another anatomy: `figure({ ...sittingBuild, bodies: { ... } })`.
+ * **Waiting** clips, with or without something in her hands, are told by their names alone: see `waiting.ts`. Those of her bare
+ * moods are in `moods.ts`. Her rigs are told in `states.ts`.
  */
-import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
-import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
-import type { Layers, Some } from '../layers.ts';
-import {
-  carried,
-  inTurn,
-  less,
-  moving,
-  pointOf,
-  spot,
-  told,
-  turnedSpot,
-  type Glide,
-  type Point,
-  type Spot,
-  type Turns,
-} from '../spots.ts';
-import {
-  armIn,
-  kneelingBuild,
-  pointIn,
-  shifted,
-  sittingBuild,
-  standingBuild,
-  type Anatomy,
-  type ArmAnatomy,
-  type Grip,
-} from './anatomy.ts';
-import { hand } from './arms.ts';
-import { lookingAhead, type Gaze } from './eyes.ts';
-import { pemmaHair } from './hair.ts';
-import { mouth, talkingMouth, type Mouth } from './mouths.ts';
-import { pemmaFace } from './parts.ts';
+import { kneelingBuild, sittingBuild, standingBuild } from './anatomy.ts';
+import { calm, merry, sad, tense, watchful, type Breaths } from './breath.ts';
+import { clap } from './clap.ts';
+import { pemmaHair2 } from './hair.ts';
+import { figure } from './puppet.ts';
 
-/** Lengths in the clip's own pixels, angles in degrees, clockwise. */
-export interface Pose {
-  /** Her head turns about the neck. */
-  readonly head?: number;
-  /** How far neck and head have moved from their calm place, or, if that is told instead, how far the face has. */
-  readonly headBy?: Point;
-  readonly faceBy?: Point;
-  /** Her mouth is drawn so many times as wide and as high. */
-  readonly grin?: Point;
-  /** She leans and stretches from her feet; with `bodyBy` she moves as a whole. */
-  readonly lean?: number;
-  readonly tall?: number;
-  readonly bodyBy?: Point;
-  readonly near?: Grip;
-  readonly far?: Grip;
-  /** As she breathes: how far each part of an arm has risen from where the pose has it, whatever her body does. */
-  readonly nearUp?: Rise;
-  readonly farUp?: Rise;
-}
+export { figure, type Figure, type Pemma, type Pose, type Rise } from './puppet.ts';
 
-/** Of upper arm, forearm and hand: how far up, and maybe how far it has turned and moved to the right. */
-export type Rise = readonly [Risen, Risen, Risen];
-type Risen = number | readonly [up: number, turned: number, right?: number];
+const breaths: Breaths<never> = {
+  normal: calm,
+  watch: watchful,
+  tense,
+  sob: sad,
+  laugh: merry,
+  clap: clap(),
+  hands: { normal: 0, tense: 1.5, sob: 2.4 },
+};
 
-export interface Telling<Dress extends string, N extends string> {
-  readonly dress?: Dress;
-  readonly hair?: ClipSymbol;
-  readonly eyes?: Gaze | Turns<Gaze>;
-  readonly mouth?: Mouth | Turns<Mouth | Part>;
-  readonly poses?: Turns<Pose>;
-  readonly held?: Some<N>;
-  readonly behind?: Some<N>;
-  readonly over?: Some<N>;
-}
+export const standing = figure({ ...standingBuild, breaths });
 
-/** Her parts, to put in another order than the usual one. */
-export interface Pemma {
-  readonly firstEye: Part;
-  readonly secondEye: Part;
-  readonly hair: Part;
-  readonly mouth: Part;
-  readonly face: Part;
-  /** All that lies over the face. */
-  readonly features: readonly Part[];
-  readonly head: readonly Part[];
-  /** Lets a thing go along with her head. */
-  headCarries<N extends string>(thing: Part<N>): Part<N>;
-  readonly near: ArmParts;
-  readonly body: Part;
-  readonly far: ArmParts;
-}
+/** In some places she breathes more slowly, and has the other hair. */
+export const standingSlowly = figure({
+  ...standingBuild,
+  hair: pemmaHair2,
+  breaths: {
+    ...breaths,
+    normal: { ...calm, out: 11, back: 12 },
+    watch: { ...watchful, out: 12, back: 12 },
+    tense: { ...tense, out: 12, back: 12 },
+    laugh: { ...merry, peak: { ...merry.peak, tall: 1.011, nearUp: [1.5, [1.2, 2], [1.2, 2, -1]] } },
+    clap: clap({
+      tall: 1.0097,
+      apart: { near: [[35.2, 29], [49.7, 87], [8.5, 46.3]], far: [[-32, 33.5], [-66, 85.3], [-31.3, 56.5]] },
+    }),
+  },
+}); // prettier-ignore
 
-const risen = (arm: Arm, rise: Rise): Arm =>
-  arm.map((at, i) => {
-    const [up, turned = 0, right = 0] = [rise[i]!].flat();
-    return turnedSpot(shifted(at, [right, -up!]), turned);
-  }) as unknown as Arm;
+/** On a little table, on the sofa, on a garden chair. */
+export const sitting = figure({
+  ...sittingBuild,
+  breaths: {
+    ...breaths,
+    normal: { ...calm, out: 10, back: 11, peak: { ...calm.peak, tall: 1.006, farUp: [0, 0, 0] } },
+    watch: { ...watchful, peak: { ...watchful.peak, tall: 1.015 } },
+    tense: { ...tense, peak: { ...tense.peak, tall: 1.013 } },
+    sob: { ...sad, peak: { ...sad.peak, tall: 1.017, farUp: [[3.9, 0, 1.3], [3.9, 0, 1.3], [3.9, 0, 1.3]] } },
+    laugh: {
+      ...merry,
+      peak: {
+        head: 4.9,
+        headBy: [1.1, -3.3],
+        tall: 1.016,
+        lean: 0.7,
+        nearUp: [[2.5, 0.5], [2.3, 2], [2.2, 2]],
+        farUp: [[3.9, 1.7], [4.1, 1.7], [5, 1.7]],
+      },
+    },
+    clap: clap({
+      tall: 1.013,
+      apart: { near: [[34.2, 29.2], [50.1, 86.7], [9.7, 46.7]], far: [[-32, 33.5], [-65.8, 85.3], [-30, 54.7]] },
+      together: { near: [[34.4, 26.5], [48.5, 80.7], [0.8, 49.3]], far: [[-32.6, 31.2], [-62.7, 82.2], [-19.1, 65]] },
+    }),
+  },
+}); // prettier-ignore
 
-/** Tells a clip's layers. */
-export type Figure<Dress extends string> = <N extends string = never>(
-  telling?: Telling<Dress, N>,
-  order?: (pemma: Pemma) => Layers<N>,
-) => readonly Part<N>[];
-
-export function figure<Dress extends string>(anatomy: Anatomy<Dress>): Figure<Dress> {
-  const { neck, bodies } = anatomy;
-  const face: Point = [anatomy.head.face.x!, anatomy.head.face.y!];
-
-  function stance(pose: Pose, upright: Spot) {
-    const { head = 0, headBy, faceBy, grin = [1, 1], lean = 0, tall = 1, bodyBy = [0, 0] } = pose;
-    const { scale, skew } = upright;
-    const body = { ...shifted(upright, bodyBy), scale: [scale[0], scale[1] * tall], skew: [skew[0] + lean, skew[1]] } as const;
-    /** How far a point of her body has moved. */
-    const moved = (point: Point) => less(pointOf(body, pointIn(upright, point)), point);
-    const arm = (build: ArmAnatomy, grip?: Grip, rise?: Rise) =>
-      rise ? risen(armIn(build, grip, [0, 0]), rise) : armIn(build, grip, moved([build.atRest[0].x, build.atRest[0].y]));
-
-    const about = ([x, y]: Point): Point => pointOf(spot({ x: neck[0], y: neck[1], turn: head }), less([x, y], neck));
-    const by = faceBy ? less([face[0] + faceBy[0], face[1] + faceBy[1]], about(face)) : (headBy ?? moved(neck));
-    const ofHead = (place: Place): Spot => {
-      const at = spot(place);
-      const [x, y] = about([at.x, at.y]);
-      return shifted(turnedSpot({ ...at, x, y }, head), by);
-    };
-    const grinning = (at: Spot): Spot => ({ ...at, scale: [at.scale[0] * grin[0], at.scale[1] * grin[1]] });
-    return {
-      firstEye: ofHead(anatomy.head.firstEye),
-      secondEye: ofHead(anatomy.head.secondEye),
-      hair: ofHead(anatomy.head.hair),
-      mouth: grinning(ofHead(anatomy.head.mouth)),
-      talkingMouth: grinning(ofHead(anatomy.head.talkingMouth)),
-      face: ofHead(anatomy.head.face),
-      body,
-      near: arm(anatomy.near, pose.near, pose.nearUp),
-      far: arm(anatomy.far, pose.far, pose.farUp),
-    };
-  }
-
-  return <N extends string = never>(telling: Telling<Dress, N> = {}, order?: (pemma: Pemma) => Layers<N>): readonly Part<N>[] => {
-    const { eyes = lookingAhead, mouth: lips = 'smiling', hair = pemmaHair, poses = { 0: {} } } = telling;
-    const { dress = Object.keys(bodies)[0] as Dress, held = [], behind = [], over = [] } = telling;
-    const [body, upright] = bodies[dress];
-    const stances = told(poses).map(([frame, pose]) => [frame, stance(pose, spot(upright)), pose] as const);
-    const glide = (part: Exclude<keyof ReturnType<typeof stance>, 'near' | 'far'>): Glide =>
-      stances.map(([frame, at]) => [frame, at[part]]);
-
-    const eye = (which: 'first' | 'second') => inTurn(told(eyes), (gaze) => gaze.shown(gaze[which]));
-    const speaking = inTurn(told<Mouth | Part>(lips), (look) => (look instanceof Part ? look : mouth(look)));
-    const speaks = speaking.acts.some(({ look }) => look === talkingMouth);
-
-    const arm = (side: 'near' | 'far') => {
-      const build = anatomy[side];
-      const hands = stances.map(([frame, , pose]) => [frame, pose[side]?.hand ?? build.handAtRest] as const);
-      const steps = stances.map(([frame, at]) => [frame, at[side]] as const);
-      return movingArm(swinging(build, steps), inTurn(hands, hand), build.forearmLook(), build.upperArmLook());
-    };
-    const firstEye = moving(eye('first'), glide('firstEye'));
-    const secondEye = moving(eye('second'), glide('secondEye'));
-    const hairOnHead = moving(show(hair), glide('hair'));
-    const lipsOnFace = moving(speaking, glide(speaks ? 'talkingMouth' : 'mouth'));
-    const bareFace = moving(show(pemmaFace), glide('face'));
-    const features = [firstEye, secondEye, hairOnHead, lipsOnFace];
-    const pemma: Pemma = {
-      firstEye,
-      secondEye,
-      hair: hairOnHead,
-      mouth: lipsOnFace,
-      face: bareFace,
-      features,
-      head: [...features, bareFace],
-      headCarries: (thing) => carried(thing, glide('face')),
-      near: arm('near'),
-      body: moving(show(body), glide('body')),
-      far: arm('far'),
-    };
-    const usual = (): Layers<N> => [
-      pemma.head,
-      [pemma.near.hand, pemma.near.forearm],
-      [held].flat().map(pemma.near.carries),
-      [pemma.near.upperArm, pemma.body],
-      [behind].flat().map(pemma.far.carries),
-      pemma.far.all,
-    ];
-    return [over, order?.(pemma) ?? usual()].flat(3) as readonly Part<N>[];
-  };
-}
-
-export const standing = figure(standingBuild);
-export const sitting = figure(sittingBuild);
-export const kneeling = figure(kneelingBuild);
+/** On the floor, by a basket. */
+export const kneeling = figure({
+  ...kneelingBuild,
+  hair: pemmaHair2,
+  breaths: {
+    ...breaths,
+    normal: {
+      ...calm,
+      out: 11,
+      back: 12,
+      peak: { head: 2 },
+      // Her hand lies on her lap
+      order: (pemma) => [pemma.head, pemma.near.all, pemma.far.hand, pemma.body, pemma.far.forearm, pemma.far.upperArm],
+    },
+    watch: {
+      ...watchful,
+      out: 13,
+      back: 14,
+      peak: { head: 1, headBy: [-0.1, -1.3], bodyBy: [0, -0.1], nearUp: [0.5, 0, 0], farUp: [0, 0, 0] },
+    },
+    tense: {
+      ...tense,
+      out: 13,
+      back: 14,
+      peak: { head: 1, headBy: [-0.1, -1.3], bodyBy: [0, -0.3], nearUp: [0.5, 0, 0], farUp: [0, 0, 0] },
+    },
+    sob: {
+      ...sad,
+      grin: [1, 1],
+      peak: {
+        head: 3.2,
+        headBy: [1.2, -2.7],
+        grin: [1, 0.88],
+        tall: 1.018,
+        nearUp: [[2, 1], [1.8, 2], [2.1, 2]],
+        farUp: [[2.3, 1], [2.2, 2], [2.7, 2]],
+      },
+    },
+    laugh: {
+      ...merry,
+      peak: {
+        head: 3.9,
+        headBy: [-0.3, -3],
+        tall: 1.018,
+        nearUp: [[2.2, 1], [2, 1, -0.5], [2.2, 1, -0.9]],
+        farUp: [[2.9, 1], [3, 1, -0.5], [3.4, 1, -0.9]],
+      },
+    },
+    hands: { normal: 0, tense: 0, sob: 1.5 },
+  },
+}); // prettier-ignore

@@ -38,28 +38,32 @@ const byLabel = (label: string): Script => kinds.find(([kind]) => kind.test(labe
 
 type Shown<N extends string> = ClipSymbol<string> | State<N>[1];
 
+/** Where her clips stand in most of her rigs. */
+export const pemmaClipPlace = { x: -2.4, y: -55.2 } as const;
+
 interface PemmaRig<N extends string, M extends string> extends Omit<Rig<N, M>, 'states'> {
-  /** Where her clips stand; a state that shows a part rather than a clip has its own place. */
-  readonly at: Place;
+  /** Where her clips stand here; a state that shows a part rather than a clip has its own place. */
+  readonly at?: Place;
   readonly states: readonly (readonly [label: string | null, shows: Shown<N>, enter?: Script])[];
 }
 
 /**
  * A rig whose labelled states do what their labels say. One that does something else tells it itself:
  *
- *     pemmaRig('Mc_Babystnd', {
- *       at: { x: -2.4, y: -55.2 },
+ *     pemmaRig('Mc_Babystnd34_tnk', {
  *       states: [
- *         ['normal', pemmaCalm, noMoodSounds],
- *         ['cry', null],
- *         ['laugh', pemmaLaughing],
+ *         ...moodsOf(standingSlowlyMoods),
+ *         ['fish_food', pemmaFeedsFish],
+ *         ['look_photo', pemmaLooksAtPhoto, noMoodSounds],
+ *         ...withThing('photo', pemmaWithPhoto),
+ *         [null, null],
  *       ],
- *       under: [figureShadow.at({ x: -10, y: 190 })],
+ *       under: [floorShadow.at({ x: 5.1, y: 174.5, scale: [1.016, 1.318] })],
  *     });
  */
 export function pemmaRig<N extends string = never, M extends string = never>(
   name: string,
-  { at, states, ...more }: PemmaRig<N, M>,
+  { at = pemmaClipPlace, states, ...more }: PemmaRig<N, M>,
 ): ClipSymbol<N | M> {
   return rig<N, M>(name, {
     ...more,
@@ -69,3 +73,15 @@ export function pemmaRig<N extends string = never, M extends string = never>(
     }),
   });
 }
+
+type Moods<L extends string> = Readonly<Partial<Record<L, ClipSymbol<string>>>>;
+
+/** The moods with which most of her rigs begin, in the usual order or another one. Nothing shows her crying. */
+export const moodsOf = <const L extends string = 'normal' | 'cry' | 'laugh' | 'watch' | 'tense' | 'sob' | 'clap'>(
+  clips: Moods<NoInfer<L>>,
+  labels: readonly L[] = ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob', 'clap'] as unknown as readonly L[],
+) => labels.map((label) => [label, clips[label] ?? null] as const);
+
+/** Her moods with something in her hands: "normal_photo", "tense_photo", "sob_photo". */
+export const withThing = <const T extends string>(thing: T, clips: Required<Moods<'normal' | 'tense' | 'sob'>>) =>
+  (['normal', 'tense', 'sob'] as const).map((mood) => [`${mood}_${thing}`, clips[mood]] as const);

@@ -2,7 +2,10 @@
  * Where some of the kitchen's people and things stand. Somebody who uses a thing draws it for the time being, while the scene
  * hides its own: told once, the place is the same to the pixel and nothing jumps.
  */
+import { pemmaClipPlace } from '../../cast/pemma/states.ts';
 import type { Place } from '../../stage/index.ts';
+
+export { pemmaClipPlace };
 
 export const catPlace = { x: 356.3, y: 332.6, scale: 0.538, mirrored: true } as const;
 export const catBowlPlace: Place = { x: 385, y: 363, scale: 0.538 };
@@ -16,8 +19,6 @@ export const tablePlace: Place = { x: 207.4, y: 441.1, scale: [0.648, 0.658] };
 export const tableDustPlace: Place = { x: 252, y: 389, scale: [0.4, 0.24] };
 
 export const pemmaAtStovePlace = { x: 114.4, y: 304.1, scale: 0.627, mirrored: true } as const;
-/** Where all of Pemma's clips stand in her rigs. */
-export const pemmaClipPlace = { x: -2.4, y: -55.2 } as const;
 export const toyStovePlace: Place = { x: 143, y: 369, scale: 0.627 };
 export const toyPotPlace = { x: 143, y: 342, scale: 0.627 } as const;
 export const toyGasBottlePlace: Place = { x: 204, y: 364.5, scale: 0.627 };

@@ -4,8 +4,8 @@
  */
 import { picture } from '../../../art/words.ts';
 import type { Layers } from '../../../cast/layers.ts';
-import { breathing } from '../../../cast/pemma/breath.ts';
-import type { Pemma, Pose } from '../../../cast/pemma/figure.ts';
+import type { Pemma } from '../../../cast/pemma/figure.ts';
+import { waiting } from '../../../cast/pemma/waiting.ts';
 import { all, stop } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { plate, spoon } from '../../../props/things.ts';
@@ -13,7 +13,7 @@ import { frames, symbol, type Part } from '../../../stage/index.ts';
 import { placeWithin } from '../places.ts';
 import { dryingCloth } from '../sink-things.ts';
 import { bananaPeel, blueCup, catBowlInPemmaHands, glassInPemmaHand } from '../things.ts';
-import { onTable, seated } from './moods.ts';
+import { onTable } from './moods.ts';
 
 export const onLap = { wrist: [5, 105] } as const;
 export const raised = { wrist: [-76.9, 62.9], hand: 'softlyClosed' } as const;
@@ -64,55 +64,48 @@ const driedPiece = symbol('allobject', {
   scripts: { 0: all(stop, (clip) => clip.goToAndStop(state.crntUtensilH)) },
 });
 
-interface Hold<N extends string> extends Pick<Pose, 'near' | 'far'> {
-  readonly held?: () => Part<N>;
-  readonly order?: (pemma: Pemma) => Layers<N>;
-}
-
-/** While she is calm her raised hand keeps still. */
-function waiting<N extends string = never>(
-  names: readonly [calm: string, tense: string, sobbing: string],
-  { near, far, held, order }: Hold<N>,
-) {
-  const told = () => ({ pose: { near, far }, held: held?.(), order });
-  const up = (by: number): Pose => (far ? { farUp: [by, by, by] } : {});
-  const { calm, tense, sad } = seated;
-  return {
-    calm: breathing(names[0], onTable, { ...calm, ...told() }),
-    tense: breathing(names[1], onTable, { ...tense, ...told(), peak: { ...tense.peak, ...up(1.6) } }),
-    sobbing: breathing(names[2], onTable, { ...sad, ...told(), peak: { ...sad.peak, ...up(2.4) } }),
-  };
-}
+/** Her hand on the lap goes along with her breath. */
+const lap = { near: onLap, nearUp: { normal: 0.8, tense: [2.5, 1.9, 2], sob: [3.7, 3, 2.3] } } as const;
 
 export const pemmaWithCloth = waiting(
-  ['Babystnd34sittingnormalcloth', 'Babystnd34sittingtensecloth', 'Babystnd34sittingsobingcloth'],
-  { near: onLap, held: clothOnLap },
+  onTable,
+  { normal: 'Babystnd34sittingnormalcloth', tense: 'Babystnd34sittingtensecloth', sob: 'Babystnd34sittingsobingcloth' },
+  { ...lap, held: clothOnLap },
 );
 export const pemmaWithDriedPiece = waiting(
-  ['Babystnd34sittingnormalclothutensil', 'Babystnd34sittingtenseclothutensil', 'Babystnd34sittingsobingclothutensil'],
-  { near: onLap, far: raised, order: raising({ thing: () => driedPiece.named('utensil').at(palm), cloth: clothOnLap }) },
+  onTable,
+  {
+    normal: 'Babystnd34sittingnormalclothutensil',
+    tense: 'Babystnd34sittingtenseclothutensil',
+    sob: 'Babystnd34sittingsobingclothutensil',
+  },
+  { ...lap, far: raised, order: raising({ thing: () => driedPiece.named('utensil').at(palm), cloth: clothOnLap }) },
 );
 export const pemmaWithDish = waiting(
-  ['Babystnd34sittingnormaldish', 'Babystnd34sittingtensedish', 'Babystnd34sittingsobingdish'],
-  { near: onLap, far: raised, order: raising({ thing: () => inHand('dish'), cloth: clothOnLap }) },
+  onTable,
+  { normal: 'Babystnd34sittingnormaldish', tense: 'Babystnd34sittingtensedish', sob: 'Babystnd34sittingsobingdish' },
+  { ...lap, far: raised, order: raising({ thing: () => inHand('dish'), cloth: clothOnLap }) },
 );
 export const pemmaWithSpoon = waiting(
-  ['Babystnd34sittingnormalspoon', 'Babystnd34sittingtensespoon', 'Babystnd34sittingsobingspoon'],
-  { near: onLap, far: raised, order: raising({ thing: () => inHand('spoon'), cloth: clothOnLap }) },
+  onTable,
+  { normal: 'Babystnd34sittingnormalspoon', tense: 'Babystnd34sittingtensespoon', sob: 'Babystnd34sittingsobingspoon' },
+  { ...lap, far: raised, order: raising({ thing: () => inHand('spoon'), cloth: clothOnLap }) },
 );
 export const pemmaWithCatBowl = waiting(
-  [
-    'Babystnd34sittingnormalclothutensilcopy',
-    'Babystnd34sittingtenseclothutensilcopy',
-    'Babystnd34sittingsobingclothutensilcopy',
-  ],
+  onTable,
   {
-    near: onLap,
+    normal: 'Babystnd34sittingnormalclothutensilcopy',
+    tense: 'Babystnd34sittingtenseclothutensilcopy',
+    sob: 'Babystnd34sittingsobingclothutensilcopy',
+  },
+  {
+    ...lap,
     far: { ...raised, wrist: [-76.9, 64.7] },
     order: raising({ thing: () => catBowlInPemmaHands.at({ x: -74.6, y: 80 }) }),
   },
 );
 export const pemmaWithBananaPeel = waiting(
-  ['Babystnd34sittingnormalbanana', 'Babystnd34sittingtensebanana', 'Babystnd34sittingsobingbanana'],
-  { near: { ...onLap, hand: 'holdingSmallThing' }, held: () => bananaPeel.at({ x: 2.2, y: 112.5 }) },
+  onTable,
+  { normal: 'Babystnd34sittingnormalbanana', tense: 'Babystnd34sittingtensebanana', sob: 'Babystnd34sittingsobingbanana' },
+  { ...lap, near: { ...onLap, hand: 'holdingSmallThing' }, held: () => bananaPeel.at({ x: 2.2, y: 112.5 }) },
 );

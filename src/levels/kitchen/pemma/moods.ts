@@ -2,67 +2,81 @@
  * Pemma waits in her apron, wherever in the kitchen she has been put. She breathes a little more slowly than elsewhere, and
  * does not stretch: the apron rises with her.
  */
+import { standingBuild } from '../../../cast/pemma/anatomy.ts';
 import { breathing, calm, merry, sad, tense, watchful, type Breath } from '../../../cast/pemma/breath.ts';
-import { clapping } from '../../../cast/pemma/clap.ts';
+import { clap } from '../../../cast/pemma/clap.ts';
 import { gaze, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
-import { standing, type Pose } from '../../../cast/pemma/figure.ts';
+import { figure, standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { pemmaHair2 } from '../../../cast/pemma/hair.ts';
 import { heartsFromMouth } from '../../../cast/pemma/hearts.ts';
+import { waiting } from '../../../cast/pemma/waiting.ts';
 import { afterPasses } from '../../../game/scripts.ts';
 
 const rising = <M extends Breath>(mood: M, nearUp: Pose['nearUp']) => ({
   ...mood,
-  dress: 'apron' as const,
   peak: { ...mood.peak, tall: 1, bodyBy: [0, -0.7] as const, nearUp },
 });
 
-/** What she is like in each mood; whatever she then holds comes on top. */
-export const inApron = {
-  calm: rising({ ...calm, out: 11, back: 12 }, [0.8, 0.8, 0.8]),
-  watchful: rising({ ...watchful, out: 12, back: 12 }, [1.5, 0.9, 1]),
-  tense: rising({ ...tense, out: 12, back: 12, grin: sad.grin }, [1.5, 0.9, 1]),
-  sad: rising(sad, [0.9, 0.8, 0.7]),
-  merry: rising(merry, [[1.3, 0.7], [1, 2], [1, 2, -2.1]]),
-}; // prettier-ignore
+export const inApron = figure({
+  ...standingBuild,
+  bodies: { apron: standingBuild.bodies.apron },
+  breaths: {
+    ...standing.breaths,
+    normal: rising({ ...calm, out: 11, back: 12 }, [0.8, 0.8, 0.8]),
+    watch: rising({ ...watchful, out: 12, back: 12 }, [1.5, 0.9, 1]),
+    tense: rising({ ...tense, out: 12, back: 12, grin: sad.grin }, [1.5, 0.9, 1]),
+    sob: rising(sad, [0.9, 0.8, 0.7]),
+    laugh: rising(merry, [[1.3, 0.7], [1, 2], [1, 2, -2.1]]),
+    clap: clap({ tall: 1.0112 }),
+  },
+}); // prettier-ignore
 
-export const pemmaCalmInApron = breathing('Babystnd34normalapron', standing, inApron.calm);
-export const pemmaWatchfulInApron = breathing('Babystnd34watchapron', standing, inApron.watchful);
-export const pemmaTenseInApron = breathing('Babystnd34tenseapron', standing, inApron.tense);
-export const pemmaSobbingInApron = breathing('Babystnd34sobingapron', standing, inApron.sad);
-export const pemmaLaughingInApron = breathing('Babystnd34laughapron', standing, inApron.merry);
-export const pemmaClappingInApron = clapping('Babystnd34clapingapron', standing, { dress: 'apron', tall: 1.0112 });
+export const inApronMoods = waiting(inApron, {
+  normal: 'Babystnd34normalapron',
+  watch: 'Babystnd34watchapron',
+  tense: 'Babystnd34tenseapron',
+  sob: 'Babystnd34sobingapron',
+  laugh: 'Babystnd34laughapron',
+  clap: 'Babystnd34clapingapron',
+});
 
 /** With this the level ends. */
-export const pemmaLaughingWithHearts = breathing('Babystnd34happyhartA', standing, {
+export const pemmaLaughingWithHearts = breathing('Babystnd34happyhartA', inApron, {
   ...merry,
-  dress: 'apron',
   over: heartsFromMouth(),
 });
 
 /** To the floor on her right: in the kitchen, the banana peel. */
 const lookingDownRight = gaze(['Eyebkink001bottumcopy2', 'Eyeblink002bottumcopy2'], { iris: [9.7, 9.8] }, { iris: [-2.1, 10.2] });
-export const pemmaLooksAtBananaPeel = breathing('Babystnd34normalaproncopy', standing, {
-  ...inApron.calm,
+export const pemmaLooksAtBananaPeel = breathing('Babystnd34normalaproncopy', inApron, {
+  ...inApron.breaths.normal,
   eyes: lookingDownRight,
 });
 
 /** Shown on a hidden rig, to count the time until the salad stands in the fridge. */
-export const pemmaLooksUp = breathing('Babystnd34normalicelook', standing, {
-  ...inApron.calm,
+export const pemmaLooksUp = breathing('Babystnd34normalicelook', inApron, {
+  ...inApron.breaths.normal,
   eyes: lookingUpLeft,
   scripts: { 23: afterPasses(2, 'placedSalad') },
 });
 
-// By the chair she has the other hair
-
-const byChair = { dress: 'apron', hair: pemmaHair2, out: 12, back: 12 } as const;
-
-export const pemmaCalmByChair = breathing('Babystnd34normalA', standing, { ...inApron.calm, hair: pemmaHair2 });
-export const pemmaWatchfulByChair = breathing('Babystnd34watchA', standing, { ...watchful, ...byChair });
-export const pemmaTenseByChair = breathing('Babystnd34tenseA', standing, {
-  ...tense,
-  ...byChair,
-  peak: { ...tense.peak, tall: 1, bodyBy: [0, -0.7] },
+/** By the chair she has the other hair. */
+const byChair = figure({
+  ...standingBuild,
+  bodies: { apron: standingBuild.bodies.apron },
+  hair: pemmaHair2,
+  breaths: {
+    ...inApron.breaths,
+    watch: { ...watchful, out: 12, back: 12 },
+    tense: { ...tense, out: 12, back: 12, peak: { ...tense.peak, tall: 1, bodyBy: [0, -0.7] } },
+    sob: sad,
+    laugh: merry,
+  },
 });
-export const pemmaSobbingByChair = breathing('Babystnd34sobingA', standing, { ...sad, dress: 'apron', hair: pemmaHair2 });
-export const pemmaLaughingByChair = breathing('Babystnd34laughA', standing, { ...merry, dress: 'apron', hair: pemmaHair2 });
+export const byChairMoods = waiting(byChair, {
+  normal: 'Babystnd34normalA',
+  watch: 'Babystnd34watchA',
+  tense: 'Babystnd34tenseA',
+  sob: 'Babystnd34sobingA',
+  laugh: 'Babystnd34laughA',
+});

@@ -1,10 +1,9 @@
 /** Pemma standing in the kitchen, as the rules see her: at her toy stove, on the floor by the sink, by the dustbin, by the chair. */
 import { picture } from '../../../art/words.ts';
-import { pemmaCalm, pemmaClapping, pemmaLaughing, pemmaSobbing, pemmaTense, pemmaWatchful } from '../../../cast/pemma/moods.ts';
-import { atRest, noMoodSounds, onlySoundOf, pemmaRig } from '../../../cast/pemma/states.ts';
+import { standingMoods } from '../../../cast/pemma/moods.ts';
+import { moodsOf, noMoodSounds, onlySoundOf, pemmaClipPlace as at, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { floorShadow } from '../../../props/things.ts';
 import type { Part } from '../../../stage/index.ts';
-import { pemmaClipPlace as at } from '../places.ts';
 import {
   pemmaDropsBowlIntoBasin,
   pemmaHandsPlatesOver,
@@ -29,22 +28,7 @@ import {
   pemmaTurnsGlobe,
 } from './chores.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom3, pemmaTakesIceCream } from './ice-cream.ts';
-import {
-  pemmaCalmByChair,
-  pemmaCalmInApron,
-  pemmaClappingInApron,
-  pemmaLaughingByChair,
-  pemmaLaughingInApron,
-  pemmaLaughingWithHearts,
-  pemmaLooksAtBananaPeel,
-  pemmaLooksUp,
-  pemmaSobbingByChair,
-  pemmaSobbingInApron,
-  pemmaTenseByChair,
-  pemmaTenseInApron,
-  pemmaWatchfulByChair,
-  pemmaWatchfulInApron,
-} from './moods.ts';
+import { byChairMoods, inApronMoods, pemmaLaughingWithHearts, pemmaLooksAtBananaPeel, pemmaLooksUp } from './moods.ts';
 import { pemmaLooksAtMom } from './stove.ts';
 import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer, pemmaSaysOkAtStove, pemmaSaysOkWithBroom } from './talking.ts';
 
@@ -57,29 +41,20 @@ const lasting = (frames: number, label: string, shown: Part) =>
 
 /** At her toy stove; and beside the fridge, where she never comes. */
 export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
-  at,
   states: [
-    ['normal', pemmaCalm, atRest],
-    ['cry', null],
-    ['laugh', pemmaLaughing],
-    ['watch', pemmaWatchful],
-    ['tense', pemmaTense],
-    ['sob', pemmaSobbing],
-    ['clap', pemmaClapping],
-    ['normal_apron', pemmaCalmInApron],
+    ...moodsOf(standingMoods),
+    ['normal_apron', inApronMoods.normal],
     ['cry_apron', null],
-    ['watch_apron', pemmaWatchfulInApron],
-    ['tense_apron', pemmaTenseInApron],
-    ['sob_apron', pemmaSobbingInApron],
+    ['watch_apron', inApronMoods.watch],
+    ['tense_apron', inApronMoods.tense],
+    ['sob_apron', inApronMoods.sob],
     ['end_laugh', pemmaLaughingWithHearts],
     ['cook', pemmaCooks],
     ['look_mom', pemmaAsksToHelp],
     ['need_help', pemmaAsksWhetherItIsForHer],
     ...lasting(8, 'mom look', pemmaLooksAtMom.at(at)),
     ['ok_mom', pemmaSaysOkAtStove],
-    ['normal_salad', pemmaWithSalad.calm],
-    ['tense_salad', pemmaWithSalad.tense],
-    ['sob_salad', pemmaWithSalad.sobbing],
+    ...withThing('salad', pemmaWithSalad),
     ['place_salad', pemmaPutsSaladIntoFridge],
     ['normal_look_iceC', pemmaLooksUp],
     ...lasting(2, 'globe', pemmaTurnsGlobe.at(at)),
@@ -98,25 +73,22 @@ const shadow = () => floorShadow.at({ x: -28.2, y: 174.5, scale: [1.016, 1.318] 
 
 /** On the floor by the sink. */
 export const pemmaBySink = pemmaRig('Mc_Babystnd34_kichen', {
-  at,
   states: [
-    ['normal', pemmaCalmInApron, noMoodSounds],
+    ['normal', inApronMoods.normal, noMoodSounds],
     ['cry', null],
-    ['laugh', pemmaLaughingInApron],
-    ['watch', pemmaWatchfulInApron],
-    ['tense', pemmaTenseInApron],
+    ['laugh', inApronMoods.laugh],
+    ['watch', inApronMoods.watch],
+    ['tense', inApronMoods.tense],
     // The tense sound may end here
-    ['sob', pemmaSobbingInApron, onlySoundOf('tensed')],
-    ['clap', pemmaClappingInApron],
+    ['sob', inApronMoods.sob, onlySoundOf('tensed')],
+    ['clap', inApronMoods.clap],
     ['place_spoon', pemmaHangsSpoonUp],
     ['broom', pemmaSweeps],
     ...lasting(10, 'ok', pemmaSaysOkWithBroom.at(at)),
-    ['normal_spoon', pemmaWithSpoon.calm],
-    ['tense_spoon', pemmaWithSpoon.tense],
-    ['sob_spoon', pemmaWithSpoon.sobbing],
-    ['normla_dish', pemmaWithPlates.calm],
+    ...withThing('spoon', pemmaWithSpoon),
+    ['normla_dish', pemmaWithPlates.normal],
     ['tense_dish', pemmaWithPlates.tense],
-    ['sob_dish', pemmaWithPlates.sobbing],
+    ['sob_dish', pemmaWithPlates.sob],
     ['give_dish', pemmaHandsPlatesOver],
     ['look_cookie', pemmaLooksAtCookies],
   ],
@@ -124,36 +96,32 @@ export const pemmaBySink = pemmaRig('Mc_Babystnd34_kichen', {
 });
 
 export const pemmaByDustbin = pemmaRig('Mc_Babystnd34_dusbin', {
-  at,
   states: [
-    ['normal', pemmaCalmInApron, noMoodSounds],
+    ['normal', inApronMoods.normal, noMoodSounds],
     ['cry', null],
-    ['laugh', pemmaLaughingInApron],
-    ['watch', pemmaWatchfulInApron],
-    ['tense', pemmaTenseInApron],
-    ['sob', pemmaSobbingInApron],
+    ['laugh', inApronMoods.laugh],
+    ['watch', inApronMoods.watch],
+    ['tense', inApronMoods.tense],
+    ['sob', inApronMoods.sob],
     ['dustbin', pemmaThrowsPeelAway],
     ['drop_milk', pemmaDropsBowlIntoBasin],
     ['look_banana', pemmaLooksAtBananaPeel],
     [null, null],
     [null, null],
-    ['clap', pemmaClappingInApron],
-    ['normal_banana', pemmaWithBananaPeel.calm],
-    ['tense_banana', pemmaWithBananaPeel.tense],
-    ['sob_banana', pemmaWithBananaPeel.sobbing],
+    ['clap', inApronMoods.clap],
+    ...withThing('banana', pemmaWithBananaPeel),
   ],
   under: [shadow()],
 });
 
 export const pemmaByChair = pemmaRig('Mc_Babystnd34Chair', {
-  at,
   states: [
-    ['normal', pemmaCalmByChair, noMoodSounds],
+    ['normal', byChairMoods.normal, noMoodSounds],
     ['cry', null],
-    ['laugh', pemmaLaughingByChair],
-    ['watch', pemmaWatchfulByChair],
-    ['tense', pemmaTenseByChair],
-    ['sob', pemmaSobbingByChair],
+    ['laugh', byChairMoods.laugh],
+    ['watch', byChairMoods.watch],
+    ['tense', byChairMoods.tense],
+    ['sob', byChairMoods.sob],
     ['set_chair', pemmaSetsChairUpright],
     [null, pemmaSitsDownOnChair],
   ],

@@ -1,0 +1,181 @@
+/**
+ * Puts Pemma together: from poses that tell only what is special about them it works out where each of her parts is, frame by
+ * frame. How she is told, and which figures there are, stands in `figure.ts`.
+ */
+import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
+import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
+import type { Layers, Some } from '../layers.ts';
+import {
+  carried,
+  inTurn,
+  less,
+  moving,
+  pointOf,
+  spot,
+  told,
+  turnedSpot,
+  type Glide,
+  type Point,
+  type Spot,
+  type Turns,
+} from '../spots.ts';
+import { armIn, pointIn, shifted, type Anatomy, type ArmAnatomy, type Grip } from './anatomy.ts';
+import { hand } from './arms.ts';
+import type { Breaths } from './breath.ts';
+import { lookingAhead, type Gaze } from './eyes.ts';
+import { pemmaHair } from './hair.ts';
+import { mouth, talkingMouth, type Mouth } from './mouths.ts';
+import { pemmaFace } from './parts.ts';
+
+/** Lengths in the clip's own pixels, angles in degrees, clockwise. */
+export interface Pose {
+  /** Her head turns about the neck. */
+  readonly head?: number;
+  /** How far neck and head have moved from their calm place, or, if that is told instead, how far the face has. */
+  readonly headBy?: Point;
+  readonly faceBy?: Point;
+  /** Her mouth is drawn so many times as wide and as high. */
+  readonly grin?: Point;
+  /** She leans and stretches from her feet; with `bodyBy` she moves as a whole. */
+  readonly lean?: number;
+  readonly tall?: number;
+  readonly bodyBy?: Point;
+  readonly near?: Grip;
+  readonly far?: Grip;
+  /** As she breathes: how far each part of an arm has risen from where the pose has it, whatever her body does. */
+  readonly nearUp?: Rise;
+  readonly farUp?: Rise;
+}
+
+/** Of upper arm, forearm and hand: how far up, and maybe how far it has turned and moved to the right. */
+export type Rise = readonly [Risen, Risen, Risen];
+type Risen = number | readonly [up: number, turned: number, right?: number];
+
+export interface Telling<Dress extends string, N extends string> {
+  readonly dress?: Dress;
+  readonly hair?: ClipSymbol;
+  readonly eyes?: Gaze | Turns<Gaze>;
+  readonly mouth?: Mouth | Turns<Mouth | Part>;
+  readonly poses?: Turns<Pose>;
+  readonly held?: Some<N>;
+  readonly behind?: Some<N>;
+  readonly over?: Some<N>;
+}
+
+/** Her parts, to put in another order than the usual one. */
+export interface Pemma {
+  readonly firstEye: Part;
+  readonly secondEye: Part;
+  readonly hair: Part;
+  readonly mouth: Part;
+  readonly face: Part;
+  /** All that lies over the face. */
+  readonly features: readonly Part[];
+  readonly head: readonly Part[];
+  /** Lets a thing go along with her head. */
+  headCarries<N extends string>(thing: Part<N>): Part<N>;
+  readonly near: ArmParts;
+  readonly body: Part;
+  readonly far: ArmParts;
+}
+
+const risen = (arm: Arm, rise: Rise): Arm =>
+  arm.map((at, i) => {
+    const [up, turned = 0, right = 0] = [rise[i]!].flat();
+    return turnedSpot(shifted(at, [right, -up!]), turned);
+  }) as unknown as Arm;
+
+/** Tells a clip's layers. */
+export interface Figure<Dress extends string> {
+  <N extends string = never>(telling?: Telling<Dress, N>, order?: (pemma: Pemma) => Layers<N>): readonly Part<N>[];
+  readonly breaths: Breaths<Dress>;
+}
+
+interface Build<Dress extends string> extends Anatomy<Dress> {
+  readonly hair?: ClipSymbol;
+  readonly breaths: Breaths<Dress>;
+}
+
+export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dress> {
+  const { neck, bodies, breaths, hair: usualHair = pemmaHair } = anatomy;
+  const face: Point = [anatomy.head.face.x!, anatomy.head.face.y!];
+
+  function stance(pose: Pose, upright: Spot) {
+    const { head = 0, headBy, faceBy, grin = [1, 1], lean = 0, tall = 1, bodyBy = [0, 0] } = pose;
+    const { scale, skew } = upright;
+    const body = { ...shifted(upright, bodyBy), scale: [scale[0], scale[1] * tall], skew: [skew[0] + lean, skew[1]] } as const;
+    /** How far a point of her body has moved. */
+    const moved = (point: Point) => less(pointOf(body, pointIn(upright, point)), point);
+    const arm = (build: ArmAnatomy, grip?: Grip, rise?: Rise) =>
+      rise ? risen(armIn(build, grip, [0, 0]), rise) : armIn(build, grip, moved([build.atRest[0].x, build.atRest[0].y]));
+
+    const about = ([x, y]: Point): Point => pointOf(spot({ x: neck[0], y: neck[1], turn: head }), less([x, y], neck));
+    const by = faceBy ? less([face[0] + faceBy[0], face[1] + faceBy[1]], about(face)) : (headBy ?? moved(neck));
+    const ofHead = (place: Place): Spot => {
+      const at = spot(place);
+      const [x, y] = about([at.x, at.y]);
+      return shifted(turnedSpot({ ...at, x, y }, head), by);
+    };
+    const grinning = (at: Spot): Spot => ({ ...at, scale: [at.scale[0] * grin[0], at.scale[1] * grin[1]] });
+    return {
+      firstEye: ofHead(anatomy.head.firstEye),
+      secondEye: ofHead(anatomy.head.secondEye),
+      hair: ofHead(anatomy.head.hair),
+      mouth: grinning(ofHead(anatomy.head.mouth)),
+      talkingMouth: grinning(ofHead(anatomy.head.talkingMouth)),
+      face: ofHead(anatomy.head.face),
+      body,
+      near: arm(anatomy.near, pose.near, pose.nearUp),
+      far: arm(anatomy.far, pose.far, pose.farUp),
+    };
+  }
+
+  const tell = <N extends string = never>(telling: Telling<Dress, N> = {}, order?: (pemma: Pemma) => Layers<N>) => {
+    const { eyes = lookingAhead, mouth: lips = 'smiling', hair = usualHair, poses = { 0: {} } } = telling;
+    const { dress = Object.keys(bodies)[0] as Dress, held = [], behind = [], over = [] } = telling;
+    const [body, upright] = bodies[dress];
+    const stances = told(poses).map(([frame, pose]) => [frame, stance(pose, spot(upright)), pose] as const);
+    const glide = (part: Exclude<keyof ReturnType<typeof stance>, 'near' | 'far'>): Glide =>
+      stances.map(([frame, at]) => [frame, at[part]]);
+
+    const eye = (which: 'first' | 'second') => inTurn(told(eyes), (gaze) => gaze.shown(gaze[which]));
+    const speaking = inTurn(told<Mouth | Part>(lips), (look) => (look instanceof Part ? look : mouth(look)));
+    const speaks = speaking.acts.some(({ look }) => look === talkingMouth);
+
+    const arm = (side: 'near' | 'far') => {
+      const build = anatomy[side];
+      const hands = stances.map(([frame, , pose]) => [frame, pose[side]?.hand ?? build.handAtRest] as const);
+      const steps = stances.map(([frame, at]) => [frame, at[side]] as const);
+      return movingArm(swinging(build, steps), inTurn(hands, hand), build.forearmLook(), build.upperArmLook());
+    };
+    const firstEye = moving(eye('first'), glide('firstEye'));
+    const secondEye = moving(eye('second'), glide('secondEye'));
+    const hairOnHead = moving(show(hair), glide('hair'));
+    const lipsOnFace = moving(speaking, glide(speaks ? 'talkingMouth' : 'mouth'));
+    const bareFace = moving(show(pemmaFace), glide('face'));
+    const features = [firstEye, secondEye, hairOnHead, lipsOnFace];
+    const pemma: Pemma = {
+      firstEye,
+      secondEye,
+      hair: hairOnHead,
+      mouth: lipsOnFace,
+      face: bareFace,
+      features,
+      head: [...features, bareFace],
+      headCarries: (thing) => carried(thing, glide('face')),
+      near: arm('near'),
+      body: moving(show(body), glide('body')),
+      far: arm('far'),
+    };
+    const usual = (): Layers<N> => [
+      pemma.head,
+      [pemma.near.hand, pemma.near.forearm],
+      [held].flat().map(pemma.near.carries),
+      [pemma.near.upperArm, pemma.body],
+      [behind].flat().map(pemma.far.carries),
+      pemma.far.all,
+    ];
+    return [over, order?.(pemma) ?? usual()].flat(3) as readonly Part<N>[];
+  };
+  return Object.assign(tell, { breaths });
+}

@@ -1,0 +1,57 @@
+/**
+ * Pemma waits in one mood after another. Each figure breathes in its own way (`figure.ts`), so that a family of moods is told by
+ * its names, and by what she has in her hands all the while:
+ *
+ *     export const pemmaWithBooks = waiting(
+ *       standingSlowly,
+ *       { normal: 'Babystnd34normalRcopy4', tense: 'Babystnd34tenseRcopy', sob: 'Babystnd34sobingRcopy' },
+ *       { far: { wrist: [-76, 66], hand: 'softlyClosed' }, behind: () => books.at({ x: -100, y: 57 }) },
+ *     );
+ *
+ * They are `pemmaWithBooks.normal` and so on. Her rigs take all of them at once: `...withThing('book', pemmaWithBooks)`.
+ */
+import type { ClipSymbol } from '../../stage/index.ts';
+import type { Layers, Some } from '../layers.ts';
+import { breathing, type Breathing, type Mood, type Rises } from './breath.ts';
+import type { Figure, Pemma, Pose, Rise } from './puppet.ts';
+
+export type Moods<M extends Mood, N extends string = never> = Readonly<Record<M, ClipSymbol<N>>>;
+
+/** What she holds, and how. Parts belong to one clip alone, so things are told anew for each. */
+interface Holding<Dress extends string, N extends string> extends Pick<Pose, 'near' | 'far'> {
+  readonly held?: () => Some<N>;
+  readonly behind?: () => Some<N>;
+  readonly order?: (pemma: Pemma) => Layers<N>;
+  /** How far her hands rise with it; told where they don't as usual. */
+  readonly up?: Rises;
+  /** The near one alone, where it does otherwise. */
+  readonly nearUp?: Rises;
+  /** What else is special about one mood. */
+  readonly but?: Readonly<Partial<Record<Mood, Partial<Breathing<Dress, N>>>>>;
+}
+
+const evenly = (up?: number | Rise): Rise | undefined => (typeof up === 'number' ? [up, up, up] : up);
+
+export function waiting<Dress extends string, M extends Mood, N extends string = never>(
+  figure: Figure<Dress>,
+  names: Readonly<Record<M, string>>,
+  { near, far, up = figure.breaths.hands, nearUp = up, held, behind, order, but = {} }: Holding<Dress, N> = {},
+): Moods<M, N> {
+  const clip = (mood: M): ClipSymbol<N> => {
+    const breath = figure.breaths[mood] as Breathing<Dress, N>;
+    const rising = {
+      ...(near && { nearUp: evenly(nearUp[mood]) }),
+      ...(far && { farUp: evenly(up[mood]) }),
+    };
+    return breathing(names[mood], figure, {
+      ...breath,
+      pose: { ...breath.pose, near: near ?? breath.pose?.near, far: far ?? breath.pose?.far },
+      peak: { ...breath.peak, ...rising },
+      held: held?.(),
+      behind: behind?.(),
+      order: order ?? breath.order,
+      ...but[mood],
+    });
+  };
+  return Object.fromEntries((Object.keys(names) as M[]).map((mood) => [mood, clip(mood)])) as Record<M, ClipSymbol<N>>;
+}
