@@ -30,7 +30,6 @@ import './levels/kitchen/carried.ts';
 import './levels/kitchen/cat/cat.ts';
 import './levels/kitchen/fridge.ts';
 import './levels/kitchen/hand.ts';
-import './levels/kitchen/hint-bubbles.ts';
 import './levels/kitchen/mom/at-sink.ts';
 import './levels/kitchen/mom/rigs.ts';
 import './levels/kitchen/pemma-sitting/rig.ts';

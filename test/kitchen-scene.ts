@@ -1,6 +1,8 @@
 /** The kitchen without its rules: a test sends somebody to a label, plays on, and reads what the clips tell. */
-import { answer, type Rules } from '../src/game/rules.ts';
+import { forgetAll } from '../src/game/memory.ts';
+import { enterAnswers } from '../src/game/reports.ts';
 import { freshPlay, state } from '../src/game/state.ts';
+import type { Report } from '../src/levels/kitchen/reports.ts';
 import { kitchen } from '../src/levels/kitchen/scene.ts';
 import { Clip, Stage } from '../src/stage/index.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
@@ -13,15 +15,16 @@ export interface Scene {
   play(ticks: number, beforeEachTick?: (tick: number) => void): void;
 }
 
-export function openScene(...expected: (keyof Rules)[]): Scene {
+export function openScene(...expected: Report[]): Scene {
   Object.assign(state, freshPlay());
+  forgetAll();
   const scene = new Clip(kitchen);
   const stage = new Stage(scene);
   state.currentStep = scene;
   stage.tick();
   const told: string[] = [];
   let tick = 0;
-  answer(...expected.map((what) => ({ [what]: () => told.push(`${what} ${tick}`) })));
+  enterAnswers(expected.map((what) => ({ [what]: () => told.push(`${what} ${tick}`) })));
   return {
     told,
     play(ticks, beforeEachTick = () => {}) {

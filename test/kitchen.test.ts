@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, describe, it, mock } from 'node:test';
 import { createStep, removeStep } from '../src/controller/level.ts';
 import { mainStage } from '../src/controller/main-stage.ts';
+import { movesOf } from '../src/game/level.ts';
 import { thing } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
@@ -80,7 +81,7 @@ describe('the kitchen', () => {
       () => isWon,
       () => {
         const key = state.nextAction;
-        const move = rules.moves.find((move) => move.key === key);
+        const move = movesOf(rules).find((move) => move.key === key);
         const bubble = ['hintH', 'hintM'].map((name) => thing(name)).find(({ label }) => label === 'canAct');
         if (!bubble || !move || seen.has(key)) return;
         seen.add(key);

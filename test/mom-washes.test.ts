@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
 import { thing } from '../src/game/scene.ts';
-import { state } from '../src/game/state.ts';
+import { dishes } from '../src/levels/kitchen/memory.ts';
 import { openScene, type Scene } from './kitchen-scene.ts';
 
 let told: Scene['told'];
@@ -12,25 +12,24 @@ beforeEach(() => {
 });
 
 describe('Mom washes up', () => {
-  for (const [label, piece, strokesLeftOver, expected] of [
-    ['start_wash', 1, 0, ['momWashUDone 62']],
-    ['start_wash', 2, 0, []],
-    ['start_wash', 3, 0, ['momWashUDone 62']],
-    ['start_wash', 3, 7, ['momWashUDone 20']],
-    ['start_wash_soap', 1, 0, ['utensilCleaned 62']],
-    ['start_wash_soap', 3, 0, []],
-    ['drop_soap', 1, 0, ['soapDone 49']],
-    ['drop_in_rack', 1, 0, ['dropInWetRack 21', 'washUComplete 36']],
+  for (const [label, piece, expected] of [
+    ['start_wash', 1, ['momWashUDone 62']],
+    ['start_wash', 2, []],
+    ['start_wash', 3, ['momWashUDone 62']],
+    ['start_wash_soap', 1, ['utensilCleaned 62']],
+    ['start_wash_soap', 3, []],
+    ['drop_soap', 1, ['soapDone 49']],
+    ['drop_in_rack', 1, ['dropInWetRack 21', 'washUComplete 36']],
   ] as const)
-    it(`piece ${piece}, ${label}, ${strokesLeftOver} strokes left over from before`, () => {
-      Object.assign(state, { momUCnt: piece, loopCnt2: strokesLeftOver });
+    it(`piece ${piece}, ${label}`, () => {
+      dishes.momUCnt = piece;
       thing('mom1').goToAndStop(label);
       play(200);
       assert.deepEqual(told, expected);
     });
 
   it('at the second piece, Pemma sees her after the first stroke, and only then', () => {
-    state.momUCnt = 2;
+    dishes.momUCnt = 2;
     thing('mom1').goToAndStop('start_wash');
     play(19);
     assert.equal(thing('baby1').label, 'normal');
@@ -42,14 +41,14 @@ describe('Mom washes up', () => {
   });
 
   it('lets Pemma know after every stroke that she has rinsed', () => {
-    state.momUCnt = 2;
+    dishes.momUCnt = 2;
     thing('mom1').goToAndStop('start_wash_soap');
     for (const ticks of [20, 21, 21]) {
       play(ticks - 1);
-      assert.equal(state.baby2U1Cnt, false);
+      assert.equal(dishes.baby2U1Cnt, false);
       play(1);
-      assert.equal(state.baby2U1Cnt, true);
-      state.baby2U1Cnt = false;
+      assert.equal(dishes.baby2U1Cnt, true);
+      dishes.baby2U1Cnt = false;
     }
   });
 

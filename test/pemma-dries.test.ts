@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
 import { thing } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
-import { state } from '../src/game/state.ts';
+import { dishes } from '../src/levels/kitchen/memory.ts';
 import { openScene, type Scene } from './kitchen-scene.ts';
 
 let told: Scene['told'];
@@ -21,10 +21,10 @@ describe('Pemma dries the dishes', () => {
     ['clean_spoon', 3, Infinity, []],
   ] as const)
     it(`piece ${piece}, ${label}: she finishes her stroke once she may stop, from tick ${mayStop} on`, () => {
-      state.baby2UCnt = piece;
+      dishes.baby2UCnt = piece;
       thing('baby2').goToAndStop(label);
       play(100, (tick) => {
-        if (tick === mayStop) state.baby2U1Cnt = true;
+        if (tick === mayStop) dishes.baby2U1Cnt = true;
       });
       assert.deepEqual(told, expected);
     });
@@ -36,7 +36,7 @@ describe('Pemma dries the dishes', () => {
   ] as const)
     it(`${label}: it stands in the rack once it has left her hand; after the third piece she licks her lips`, () => {
       for (const [piece, place] of [[1, first], [3, second]] as const) {
-        state.baby2UCnt = piece;
+        dishes.baby2UCnt = piece;
         thing('baby2').goToAndStop('normal_cloth');
         thing('baby2').goToAndStop(label);
         play(18);

@@ -5,9 +5,8 @@ import { standing } from '../src/cast/pemma/figure.ts';
 import { pemmaSaysSheIsDone, pemmaThinks } from '../src/cast/pemma/looks.ts';
 import { noMoodSounds, pemmaRig } from '../src/cast/pemma/states.ts';
 import { less, pointOf, type Point } from '../src/cast/spots.ts';
-import { answer } from '../src/game/rules.ts';
+import { enterAnswers } from '../src/game/reports.ts';
 import { handles, playSound, type Handle } from '../src/game/sounds.ts';
-import { state } from '../src/game/state.ts';
 import { Clip, Stage, symbol } from '../src/stage/index.ts';
 import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer } from '../src/levels/kitchen/pemma/talking.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
@@ -25,7 +24,6 @@ const onStage = (clip: Clip) => {
 
 beforeEach(() => {
   for (const handle of [...moods, 'talkSND'] as const) handles[handle] = null;
-  state.loopCnt1 = 0;
 });
 
 describe("Pemma's rigs", () => {
@@ -67,25 +65,25 @@ describe("Pemma's rigs", () => {
   it('rest as one thing to touch, unless a state tells its own', () => {
     const told = new Clip(pemmaRig('restless', { at: {}, states: [['normal', nothing, noMoodSounds], ['watch', nothing]] })); // prettier-ignore
     onStage(told)(1);
-    assert.deepEqual([rig.playing, rig.mouseChildren, told.playing, told.mouseChildren], [false, false, true, true]);
+    assert.deepEqual([rig.playing, rig.mouseChildren, told.playing, told.mouseChildren], [false, false, false, true]);
   });
 });
 
 describe('Pemma', () => {
-  it('thinks four times over, and no count that another clip left behind keeps her at it', () => {
-    for (const [left, ticks] of [
-      [0, 60],
-      [2, 30],
-      [9, 15],
-    ] as const) {
-      let times = 0;
-      answer({ pemma1thinkDone: () => times++ });
-      state.loopCnt1 = left;
-      const tick = onStage(new Clip(pemmaThinks));
-      tick(ticks - 1);
-      assert.equal(times, 0);
+  it('thinks four times over, again and again', () => {
+    let times = 0;
+    enterAnswers([{ pemma1thinkDone: () => times++ }]);
+    const rig = new Clip(symbol('thinker', { frames: 2, layers: [pemmaThinks.at({}).on(0, 0)] }));
+    const tick = onStage(rig);
+    tick(1);
+    rig.stop();
+    for (const done of [1, 2]) {
+      tick(58);
+      assert.equal(times, done - 1);
       tick(50);
-      assert.deepEqual([times, state.loopCnt1], [1, 0]);
+      assert.equal(times, done);
+      rig.goToAndStop(1);
+      rig.goToAndStop(0);
     }
   });
 
@@ -96,7 +94,7 @@ describe('Pemma', () => {
   ] as const)
     it(`speaks while her bubble is up, then ${told}; no fish need be there to jump for her`, () => {
       let isDone = false;
-      answer({ [told]: () => (isDone = true) });
+      enterAnswers([{ [told]: () => (isDone = true) }]);
       const tick = onStage(new Clip(clip));
       const heard: number[] = [];
       for (let frame = 0; frame <= end; frame++) {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
-import { Clip, Stage, after, box, filled, frames, role, show, symbol, type ClipSymbol } from '../src/stage/index.ts';
+import { Clip, Stage, after, box, filled, frames, role, show, symbol, type ClipSymbol, type Part } from '../src/stage/index.ts';
 import { listenTo } from '../src/stage/pointer.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 
@@ -121,7 +121,7 @@ describe('a clip', () => {
 
 describe('parts that go with their parent', () => {
   const inner = symbol(name(), { frames: 4 });
-  const cases: [string, ReturnType<typeof inner.at>, number[]][] = [
+  const cases: [string, Part, number[]][] = [
     ['holds a frame', inner.held(2), [2, 2, 2, 2, 2, 2]],
     ['steps on and starts over', inner.inStep(2), [2, 3, 0, 1, 2, 3]],
     ['steps on to the end', inner.inStepOnce(2), [2, 3, 3, 3, 3, 3]],

@@ -9,17 +9,21 @@ export const picture = (name: PictureName): Part => show(pictureNamed(name));
 const shown = (look: PictureName | ClipSymbol, place: Place): Part =>
   (typeof look === 'string' ? picture(look) : show(look)).at(place);
 
+/** It has no labels, and nothing in it bears a name. */
+export type Plain = ClipSymbol<never, never>;
+
 /** A clip that shows one picture or clip and gives it a middle, a size and a turn, so that others can place it as a thing. */
-export const cutout = (symbolName: string, look: PictureName | ClipSymbol, place: Place = {}): ClipSymbol =>
+export const cutout = (symbolName: string, look: PictureName | ClipSymbol, place: Place = {}): Plain =>
   symbol(symbolName, { layers: [shown(look, place)] });
 
 /** The same picture or clip twice: whatever there is of both eyes. */
-export const pair = (symbolName: string, look: PictureName | ClipSymbol, first: Place, second: Place): ClipSymbol =>
+export const pair = (symbolName: string, look: PictureName | ClipSymbol, first: Place, second: Place): Plain =>
   symbol(symbolName, { layers: [shown(look, first), shown(look, second)] });
 
 /** The same clip under a second name. */
-export const twin = (symbolName: string, first: ClipSymbol): ClipSymbol => symbol(symbolName, first.telling);
+export const twin = <N extends string, L extends string>(symbolName: string, first: ClipSymbol<N, L>): ClipSymbol<N, L> =>
+  symbol(symbolName, first.telling) as ClipSymbol<N, L>;
 
 /** A cutout on the first of several frames; the others are empty. Clips hold it there. */
-export const cutoutOnFirst = (frames: number, symbolName: string, name: PictureName, place: Place): ClipSymbol =>
+export const cutoutOnFirst = (frames: number, symbolName: string, name: PictureName, place: Place): Plain =>
   symbol(symbolName, { frames, layers: [picture(name).at(place).on(0, 0)] });

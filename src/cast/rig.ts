@@ -2,18 +2,19 @@
  * A rig is a character as the rules see it: a table of states. Each state is one frame that shows one clip; the rules send
  * the rig to its label, and the clip tells them when it is done.
  */
+import { all, stop } from '../game/scripts.ts';
 import { frames, symbol, type Clip, type ClipSymbol, type Part } from '../stage/index.ts';
 
 /** The label that the rules ask for (null: none), what the state shows (null: nothing), and what happens on entering it. */
-export type State<N extends string = string> = readonly [
-  label: string | null,
+export type State<N extends string = string, L extends string = string> = readonly [
+  label: L | null,
   shows: Part<N> | readonly Part<N>[] | null,
   enter?: (clip: Clip) => void,
 ];
 
-export interface Rig<N extends string, M extends string> {
+export interface Rig<N extends string, M extends string, L extends string> {
   /** From frame 0 on. */
-  readonly states: readonly State<N>[];
+  readonly states: readonly State<N, L>[];
   /** What lies over and under every state: a shadow, a table. */
   readonly over?: readonly Part<M>[];
   readonly under?: readonly Part<M>[];
@@ -21,14 +22,25 @@ export interface Rig<N extends string, M extends string> {
   readonly labels?: Readonly<Record<string, number>>;
 }
 
-export function rig<N extends string = never, M extends string = never>(
+const nothing = () => {};
+
+export function rig<N extends string = never, M extends string = never, const L extends string = never>(
   name: string,
-  { states, over = [], under = [], labels }: Rig<N, M>,
-): ClipSymbol<N | M> {
-  return symbol<N | M>(name, {
+  { states, over = [], under = [], labels }: Rig<N, M, L>,
+): ClipSymbol<N | M, L> {
+  const labelled = states.flatMap(([label], frame) => (label === null ? [] : [[label, frame]]));
+  return symbol<N | M, L>(name, {
     frames: states.length,
-    labels: { ...labels, ...Object.fromEntries(states.flatMap(([label], frame) => (label === null ? [] : [[label, frame]]))) },
+    labels: { ...labels, ...(Object.fromEntries(labelled) as Record<L, number>) },
     layers: [over, frames(Object.fromEntries(states.map(([, shows], frame) => [frame, shows]))), under],
-    scripts: Object.fromEntries(states.flatMap(([, , enter], frame) => (enter ? [[frame, enter]] : []))),
+    // Until somebody sends it elsewhere it stands still: hidden, it would run through all it can do, and report it
+    scripts: Object.fromEntries(states.map(([, , enter = nothing], frame) => [frame, frame === 0 ? all(stop, enter) : enter])),
   });
 }
+
+/** A state that takes several frames. Nobody asks for the later ones. */
+export const lasting = <N extends string, const L extends string>(count: number, label: L, shows: Part<N>) =>
+  Array.from({ length: count }, (_, i) => [i === 0 ? label : null, shows] as const);
+
+/** Frames that show nothing. */
+export const unused = (count: number) => Array.from({ length: count }, () => [null, null] as const);

@@ -1,5 +1,5 @@
 /** What follows the pointer: a thing between two touches, and on a desktop, when there is none, a big hand. */
-import type { Carrying, Level, PlaceFlag } from '../game/level.ts';
+import type { Carrying } from '../game/level.ts';
 import { page } from '../game/page.ts';
 import { people } from '../game/people.ts';
 import { hidden, now, thing } from '../game/scene.ts';
@@ -10,7 +10,7 @@ import type { Point } from '../stage/clip.ts';
 /** Off stage, where things wait that are not being carried. */
 const parked = -300;
 
-export function attachDragObject(move: Carrying, touched: string, { places }: Level, { x, y }: Point): void {
+export function attachDragObject(move: Carrying, touched: string, { x, y }: Point): void {
   const proxy = thing(move.as);
   state.dragObject = proxy;
   state.targetObject = thing(touched);
@@ -22,15 +22,14 @@ export function attachDragObject(move: Carrying, touched: string, { places }: Le
   playSound('clickSound');
 
   now(move.leaving ?? { [touched]: hidden });
-  actProp(move, places);
+  actProp(move);
 }
 
 /** Whoever is carried leaves her place and stops asking; the hand points at where to put things down. */
-function actProp(move: Carrying, places: Level['places']): void {
+function actProp(move: Carrying): void {
   for (const who of people) {
     if (!who.isCarried) continue;
     hush('sobbingSND', 'watchSND', 'tensedSND');
-    for (const place of Object.keys(places[who.side]) as PlaceFlag[]) state[place] = false;
     who.bubble.goToAndStop(0);
   }
   if (move.hand || move.handThen) now({ hand: move.handThen ?? 0 });

@@ -11,13 +11,12 @@ export function showHints({ hintDelays }: Level): void {
     if (++state[`hintCnt${side}`] < (hintDelays?.[side] ?? 30)) continue;
     state[`hintCnt${side}`] = 0;
     state[`showhint${side}`] = false;
-    who.bubble.child('hint')!.goToAndStop(wish);
-    who.bubble.goToAndPlay(1);
+    who.thinksOf(wish);
   }
 }
 
 /** A bubble has opened. Where its wish is already being carried, the hand points at where to put it. */
-export function pointFor(who: Person, { moves }: Level): void {
+export function pointFor(who: Person, moves: readonly Move[]): void {
   const move = moves.find(({ key }) => key === who.wish);
   if (!move) return;
   const hand = 'as' in move && thing(move.as) === state.dragObject ? move.handThen : move.hand;

@@ -1,5 +1,5 @@
 /** What a touch means: the right thing at the right time gets on, everything else is as if nothing had happened. */
-import type { Carrying, Level, Move } from '../game/level.ts';
+import type { Carrying, Move } from '../game/level.ts';
 import { mom, pemma, people } from '../game/people.ts';
 import { now, thing } from '../game/scene.ts';
 import { playSound } from '../game/sounds.ts';
@@ -9,26 +9,31 @@ import { covers, type Clip, type Touch } from '../stage/index.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
 import { isShown } from './hints.ts';
 
-export function onMouseDown(level: Level, press: Touch): void {
+export function onMouseDown(moves: readonly Move[], press: Touch): void {
   if (isLinkButton(press.name)) return;
+  const wanted = moves.filter(({ key }) => people.some(({ wish }) => wish === key));
   if (state.dragObject) {
-    [checkBabyAct, onBabyClick, checkMomAct, onMomClick, onPlaceClick].some((drop) => drop(level, press));
+    [checkBabyAct, checkMomAct, onBabyClick, onMomClick, onPlaceClick].some((drop) => drop(wanted, press));
     return;
   }
-  for (const move of wanted(level).filter(isShown)) {
+  for (const move of wanted) {
+    if (!isShown(move) && !('early' in move)) continue;
     const touched = ['as' in move ? move.take : move.touch].flat().find((path) => isTouched(path, press));
-    if (touched) return 'as' in move ? attachDragObject(move, touched, level, press) : fulfil(move);
+    if (touched) return 'as' in move ? attachDragObject(move, touched, press) : fulfil(move);
   }
 }
-
-const wanted = ({ moves }: Level): Move[] => moves.filter(({ key }) => people.some(({ wish }) => wish === key));
 
 /** Puts down what is carried, if somebody wants it there. */
 const putDown =
   (isMeant: (move: Carrying) => boolean) =>
-  (level: Level, press: Touch): boolean => {
-    const move = wanted(level).find(
-      (move) => 'as' in move && thing(move.as) === state.dragObject && isMeant(move) && getHitPoint(move.to, press),
+  (wanted: readonly Move[], press: Touch): boolean => {
+    const move = wanted.find(
+      (move) =>
+        'as' in move &&
+        thing(move.as) === state.dragObject &&
+        isMeant(move) &&
+        getHitPoint(move.to, press) &&
+        (!move.early || isShown(move)),
     );
     if (!move) return false;
     removeDragObject();
@@ -36,25 +41,31 @@ const putDown =
     return true;
   };
 
-/** Pemma herself is brought to a place, or is given something; Mom likewise; or something is put in its place. */
+/** Pemma herself is brought to a place, or is given something; Mom likewise; everything else is put in its place. */
 const checkBabyAct = putDown(({ as }) => as === pemma.names.carried);
-const onBabyClick = putDown(({ to }) => to.startsWith(pemma.names.figure));
 const checkMomAct = putDown(({ as }) => as === mom.names.carried);
+const onBabyClick = putDown(({ to }) => to.startsWith(pemma.names.figure));
 const onMomClick = putDown(({ to }) => to.startsWith(mom.names.figure));
-const onPlaceClick = putDown(({ to }) => to.startsWith('hit'));
+const onPlaceClick = putDown(() => true);
 
-/** A finger means what it sees on top. Areas show nothing: they lie over the many small things that they stand for. */
+/**
+ * A finger means what it sees on top; of what is touched as a whole, the part that lies there. Areas show nothing: they lie over
+ * the many small things that they stand for.
+ */
 function isTouched(path: string, press: Touch): boolean {
   const clip = thing(path);
-  for (let touched: Clip | null = press.target; touched; touched = touched.parent) if (touched === clip) return true;
-  return !clip.mouseEnabled && getHitPoint(path, press);
+  const mayBeMeant = !clip.mouseEnabled || (!press.target.mouseChildren && isWithin(clip, press.target));
+  return isWithin(press.target, clip) || (mayBeMeant && getHitPoint(path, press));
 }
+
+const isWithin = (inner: Clip, outer: Clip): boolean =>
+  inner === outer || (inner.parent !== null && isWithin(inner.parent, outer));
 
 /** Whether something can be put down here. What lies over the place does not matter. */
 function getHitPoint(path: string, { x, y }: Touch): boolean {
   const clip = thing(path);
   const point = clip.toOwn(x, y);
-  return clip.visible && covers(clip, point.x, point.y);
+  return clip.isSeen && covers(clip, point.x, point.y);
 }
 
 /** On a level, only the link buttons care for clicks. */

@@ -1,9 +1,11 @@
 /** A level from its first tick to the last laugh. */
-import type { Level } from '../game/level.ts';
 import { countDown, later } from '../game/later.ts';
+import { movesOf, type Level } from '../game/level.ts';
+import { forgetAll } from '../game/memory.ts';
 import { page } from '../game/page.ts';
 import { mom, pemma } from '../game/people.ts';
-import { answer, answers } from '../game/rules.ts';
+import { answers, enterAnswers } from '../game/reports.ts';
+import { hidden, now } from '../game/scene.ts';
 import { hush } from '../game/sounds.ts';
 import { freshPlay, state } from '../game/state.ts';
 import { expose } from '../game/tidora.ts';
@@ -18,19 +20,23 @@ import { babyReaction, CatReaction, MomReaction } from './waiting.ts';
 export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): void {
   const step = new Clip(scene);
   state.root!.add(step);
+  forgetAll();
   Object.assign(state, freshPlay(), { levelupDone: false, Paused: false, currentStep: step, currentScreen: step });
   allBtnName();
   toogleFullScreenBtn();
 
-  const shared = { actHintH: () => pointFor(pemma, level), actHintM: () => pointFor(mom, level) };
-  answer(shared, level.answers, ...level.moves.map((move) => move.answers));
+  const moves = movesOf(level);
+  const shared = { actHintH: () => pointFor(pemma, moves), actHintM: () => pointFor(mom, moves) };
+  const families = level.moves.filter((told) => 'family' in told);
+  enterAnswers([shared, level.answers, ...[...families, ...moves].map(({ answers }) => answers)]);
   expose(answers);
   update_1(step);
+  for (const name of level.absent) now({ [name]: hidden });
   level.setInitState();
   later(30, () => level.decideFirstAction());
 
   step.on('press', (press) => {
-    if (isRunning()) onMouseDown(level, press);
+    if (isRunning()) onMouseDown(moves, press);
   });
   step.on('click', onMouseClick);
   step.on('tick', () => {

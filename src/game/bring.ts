@@ -1,32 +1,34 @@
 /** Pemma and Mom can be picked up themselves and brought to another place. */
-import type { Carrying, PlaceFlag } from './level.ts';
+import type { Carrying } from './level.ts';
 import type { Person } from './people.ts';
-import { now, shown, type Direction } from './scene.ts';
-import { state } from './state.ts';
+import { now, shown, type Directions, type LabelOf, type PartOf } from './scene.ts';
 
-interface Journey<Name extends string> extends Omit<Carrying<Name>, 'as' | 'handThen' | 'to' | 'then'> {
+/** What the figure of a place leaves to be told. The area that takes her and the hand's label bear its name, if not told. */
+export interface Journey<Scene extends string, Figure extends string, Report extends string, Key extends string> extends Omit<
+  Carrying<Scene, Report, Key>,
+  'as' | 'to' | 'then'
+> {
+  readonly over?: PartOf<Scene>;
   /** What she does there at first. */
-  readonly pose: string;
+  readonly pose: LabelOf<Scene, Figure>;
   /** Where her bubble will open. */
-  readonly bubble: Direction;
+  readonly bubble: Directions[string];
   then?(): void;
 }
 
-/** All that belongs to a place bears its number: her figure there, the area that takes her, and the label of the hand. */
-export function bring<Name extends string>(
-  who: Person,
-  place: number,
-  { pose, bubble, then, ...move }: Journey<Name>,
-): Carrying<Name> {
-  const figure = `${who.names.figure}${place}`;
+/** Each of her places has a figure of its own, which is hidden until she is there. */
+export function bring(
+  who: Pick<Person, 'side' | 'names'>,
+  figure: string,
+  { over, pose, bubble, then, ...move }: Journey<string, string, string, string>,
+): Carrying {
   return {
-    ...move,
-    as: who.names.carried as Name,
+    as: who.names.carried,
     handThen: `drop_${figure}`,
-    to: `${who.names.area}${place}` as Name,
+    to: over ?? `hit${figure[0]!.toUpperCase()}${figure.slice(1)}`,
+    ...move,
     then() {
       now({ [figure]: [shown, pose], [`hint${who.side}`]: bubble });
-      state[`pos${who.side}${place}` as PlaceFlag] = true;
       then?.();
     },
   };

@@ -19,62 +19,78 @@
  *       },
  *     }
  *
- * `bring` tells the moves in which Pemma or Mom herself is picked up.
- *
  * What fulfils a wish also ends it: the bubble closes, the hand goes, and whoever waited rests, before `then` runs.
+ *
+ * `bring` tells the moves in which Pemma or Mom herself is picked up. Moves that differ only in the thing are a `family`; what the
+ * clips report for all of them is answered beside it. Where two want the same thing, whoever is told first gets it.
  */
+import type { Answers } from './reports.ts';
 import type { Ladder } from './patience.ts';
-import type { Rules } from './rules.ts';
-import type { Directions, Path } from './scene.ts';
-import type { PlayState, Side } from './state.ts';
+import type { Directions, LabelOf, PartOf } from './scene.ts';
+import type { Side } from './state.ts';
 
-interface Wish {
+/** `Scene` is what the compiler knows of the scene, `Report` what its clips report, `Key` all that can be wished for. */
+interface Wish<Scene extends string, Report extends string, Key extends string> {
   /** The wish, by the name of its picture. */
-  readonly key: string;
+  readonly key: Key;
   /** The hand's label while it points at what is wanted. Without one the bubble is enough. */
-  readonly hand?: string;
+  readonly hand?: LabelOf<Scene, 'hand'>;
   then(): void;
-  /** What follows when the clips that `then` has started tell that they are done. */
-  readonly answers?: Partial<Rules>;
+  /** What follows when the clips that `then` has started report that they are done. */
+  readonly answers?: Answers<Report>;
 }
 
 /** One touch is all. */
-interface Touching<Name extends string = string> extends Wish {
-  readonly touch: Path<Name>;
+interface Touching<Scene extends string, Report extends string, Key extends string> extends Wish<Scene, Report, Key> {
+  readonly touch: PartOf<Scene>;
 }
 
 /** One touch takes something, another puts it down. In between it follows the finger. */
-export interface Carrying<Name extends string = string> extends Wish {
+export interface Carrying<
+  Scene extends string = string,
+  Report extends string = string,
+  Key extends string = string,
+> extends Wish<Scene, Report, Key> {
   /** What is touched: any of these. */
-  readonly take: Path<Name> | readonly Path<Name>[];
+  readonly take: PartOf<Scene> | readonly PartOf<Scene>[];
   /** What follows the finger in its place. */
-  readonly as: Name;
+  readonly as: PartOf<Scene>;
+  /** Nobody need wait until the bubble has opened to pick it up. */
+  readonly early?: true;
   /** What changes where it was taken. If not told, it is gone. */
-  readonly leaving?: Directions<Name>;
-  /** The hand's label while it points at where to put it. */
-  readonly handThen?: string;
+  readonly leaving?: Directions<Scene>;
+  /** The hand's label, or frame, while it points at where to put it. */
+  readonly handThen?: LabelOf<Scene, 'hand'> | number;
   /** A figure or a hit area. */
-  readonly to: Name;
+  readonly to: PartOf<Scene>;
 }
 
-/** `Name` is what the scene calls its parts. */
-export type Move<Name extends string = string> = Touching<Name> | Carrying<Name>;
+export type Move<Scene extends string = string, Report extends string = string, Key extends string = string> =
+  Touching<Scene, Report, Key> | Carrying<Scene, Report, Key>;
 
-export type PlaceFlag = Extract<keyof PlayState, `pos${string}`>;
+/** Moves that differ only in the thing. */
+export interface Family<Scene extends string = string, Report extends string = string, Key extends string = string> {
+  readonly family: readonly Move<Scene, Report, Key>[];
+  readonly answers?: Answers<Report>;
+}
 
-/** Where somebody can stand, the figure that then stands for them, and how it waits. */
-export type Places = Readonly<Partial<Record<PlaceFlag, readonly [figure: string, ladder: Ladder]>>>;
+/** Somebody's figures, and how each waits. The one that can be seen is where she stands. */
+type Waiting = Readonly<Record<string, Ladder>>;
 
 export interface Level {
-  /** Makes a new scene ready for the play. */
+  /** Who and what is not there yet. */
+  readonly absent: readonly string[];
+  /** What else a new scene needs to be ready for the play. */
   setInitState(): void;
   /** The first wish. */
   decideFirstAction(): void;
-  readonly moves: readonly Move[];
+  readonly moves: readonly (Move | Family)[];
   /** Answers to clips that no move starts. */
-  readonly answers?: Partial<Rules>;
+  readonly answers?: Answers;
   /** Ticks before a bubble shows a wish, where they are not 30. */
   readonly hintDelays?: Partial<Record<Side, number>>;
-  /** Pemma's places, Mom's, and those of an animal that also waits. */
-  readonly places: { readonly H: Places; readonly M: Places; readonly C?: Places };
+  readonly waiting: { readonly pemma: Waiting; readonly mom: Waiting; readonly cat?: Waiting };
 }
+
+/** All moves, those of families among them. */
+export const movesOf = ({ moves }: Level): readonly Move[] => moves.flatMap((told) => ('family' in told ? told.family : told));

@@ -1,14 +1,15 @@
 /** Pemma and Mom as those who want something, and wait for it. */
 import type { Clip } from '../stage/index.ts';
 import { later } from './later.ts';
-import { tell } from './rules.ts';
+import { report } from './reports.ts';
 import { thing } from './scene.ts';
 import { handles, playSound } from './sounds.ts';
 import { state, type Side } from './state.ts';
 
 type Channel = 'nextAction' | 'nextActionH' | 'nextActionM';
 
-export class Person {
+/** `Key` is what her bubble has a picture of, `Sought` what the hand alone points at. */
+export class Person<Key extends string = string, Sought extends string = string> {
   constructor(
     readonly side: Side,
     /** What her figures are called on stage, the areas that take her, and she herself under the finger. */
@@ -22,8 +23,8 @@ export class Person {
   }
 
   /** The key of what she wants. Fulfilled wishes stay until the next. */
-  get wish(): string {
-    return state[this.channel];
+  get wish(): Key {
+    return state[this.channel] as Key;
   }
 
   get isWishing(): boolean {
@@ -38,17 +39,23 @@ export class Person {
     return thing(`hint${this.side}`);
   }
 
+  /** Her bubble opens with a picture: of what she wants or, where no wish bears its name, of a mere thought. */
+  thinksOf(picture: Key): void {
+    this.bubble.child('hint')!.goToAndStop(picture);
+    this.bubble.goToAndPlay(1);
+  }
+
   /** Soon her bubble shows it. */
-  wants(key: string): void {
+  wants(key: Key): void {
     state[this.channel] = key;
     state[`showhint${this.side}`] = true;
     this.growsRestless();
   }
 
   /** No bubble shows it, and she does not mind waiting. After some ticks the hand points at it. */
-  seeks(key: string, ticks: number): void {
+  seeks(key: Key | Sought, ticks: number): void {
     state[this.channel] = key;
-    later(ticks, () => tell(`actHint${this.side}`));
+    later(ticks, () => report(`actHint${this.side}`));
   }
 
   growsRestless(): void {

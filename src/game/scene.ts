@@ -1,26 +1,41 @@
-/** How the rules reach what is on stage, and give it directions. */
+/**
+ * How rules and scripts reach what is on stage, and give it directions. A room's `words.ts` holds these words to what the room
+ * has; here they take any name.
+ */
 import type { Clip } from '../stage/index.ts';
 import { state } from './state.ts';
 
 export const shown = true;
 export const hidden = false;
 
-/** A part of the scene by its name. A dot leads into it: `fridge.iceC`. */
-export type Path<Name extends string = string> = Name | `${Name}.${string}`;
+/** The parts among all that the compiler knows of a scene (`stage/part.ts`). A dot leads into one: `fridge.iceC`. */
+export type PartOf<Scene extends string> = Scene extends `${string}=${string}` ? never : Scene;
+/** The labels of a part. */
+export type LabelOf<Scene extends string, Part extends string> = string extends Scene
+  ? string
+  : Scene extends `${Part}=${infer Label}`
+    ? Label
+    : never;
 
 /** To a label or frame; shown or hidden; or to another place. */
-export type Direction = string | number | boolean | Partial<Pick<Clip, 'x' | 'y' | 'scaleX' | 'scaleY'>>;
-export type Directions<Name extends string = string> = {
-  readonly [Part in Path<Name>]?: Direction | readonly Direction[];
+type Direction<Label extends string> = Label | number | boolean | Partial<Pick<Clip, 'x' | 'y' | 'scaleX' | 'scaleY'>>;
+export type Directions<Scene extends string = string> = {
+  readonly [Part in PartOf<Scene>]?: Direction<LabelOf<Scene, Part>> | readonly Direction<LabelOf<Scene, Part>>[];
 };
 
-export function thing<Name extends string>(path: Path<Name>): Clip {
-  return path.split('.').reduce((clip, name) => clip.child(name)!, state.currentStep!);
+export function thing(path: string): Clip {
+  let clip = state.currentStep!;
+  for (const name of path.split('.')) clip = clip.child(name) ?? missing(path);
+  return clip;
+}
+
+function missing(path: string): never {
+  throw new Error(`Nothing here is called ${path}`);
 }
 
 /** Gives everybody their directions: `now({ baby1: 'cook', pot: hidden, mom4: [shown, 'come_in'] })`. */
-export function now<Name extends string>(directions: Directions<Name>): void {
-  for (const [path, told] of Object.entries(directions as Directions)) {
+export function now(directions: Directions): void {
+  for (const [path, told] of Object.entries(directions)) {
     const clip = thing(path);
     for (const direction of [told!].flat()) {
       if (typeof direction === 'boolean') clip.visible = direction;

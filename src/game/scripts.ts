@@ -1,8 +1,7 @@
 /** What clips do at certain frames, by the words for it. */
 import type { Clip } from '../stage/index.ts';
-import { tell, type Rules } from './rules.ts';
+import { report } from './reports.ts';
 import { handles, hush, playSound, type Handle } from './sounds.ts';
-import { state } from './state.ts';
 
 export type Script = (clip: Clip) => void;
 
@@ -27,26 +26,29 @@ export const untouchable: Script = (clip) => {
 /** A thing that stands still, on the frame that the rules choose, and is touched as a whole. */
 export const stopAsOne = all(stop, touchedAsOne);
 
-/** Tells the rules that something has happened. */
-export const telling =
-  (what: keyof Rules): Script =>
+/** Reports to the rules what has happened. */
+export const reporting =
+  (what: string): Script =>
   () =>
-    tell(what);
+    report(what);
 
 /** The last frame of an action: it stays, and the rules go on. */
-export const done = (what: keyof Rules): Script => all(stop, telling(what));
+export const done = (what: string): Script => all(stop, reporting(what));
 
-/**
- * The last frame of a clip that plays several times before the rules go on. A clip that was cut short leaves its count behind:
- * the next one may then end early, but never misses its end.
- */
+/** The last frame of a clip that plays several times before the rules go on. */
 export const afterPasses =
-  (passes: number, what: keyof Rules, count: 'loopCnt1' | 'loopCnt2' = 'loopCnt1'): Script =>
+  (passes: number, what: string): Script =>
   (clip) => {
-    if (++state[count] < passes) return;
-    clip.stop();
-    state[count] = 0;
-    tell(what);
+    if (clip.rounds + 1 >= passes) done(what)(clip);
+  };
+
+/** The same words, held to what a room's clips report. */
+export const reports = <Report extends string>() =>
+  ({ report, reporting, done, afterPasses }) as {
+    report(what: Report): void;
+    reporting(what: Report): Script;
+    done(what: Report): Script;
+    afterPasses(passes: number, what: Report): Script;
   };
 
 /** Plays a sound once, where others can stop it. */

@@ -18,8 +18,6 @@ export const freshPlay = () => ({
   isHappy: false,
   happyCnt: 0,
   endGame: false,
-  /** Passes of the clips that count them: thinking, talking, eating. */
-  loopCnt1: 0,
 
   // The pending task: one channel in levels 1 and 2; Mom's own in 3 and 4, Pemma's own in 4
   nextAction: '',
@@ -40,23 +38,6 @@ export const freshPlay = () => ({
   hintCntH: 0,
   hintCntM: 0,
 
-  // Which of Pemma's and Mom's places is taken
-  posH1: false,
-  posH2: false,
-  posH3: false,
-  posH4: false,
-  posH5: false,
-  posH6: false,
-  posH7: false,
-  posH8: false,
-  posM1: false,
-  posM2: false,
-  posM3: false,
-  posM4: false,
-  posM5: false,
-  posC1: false,
-  posR2: false,
-
   // The carry
   /** What follows the finger. */
   dragObject: null as Clip | null,
@@ -64,26 +45,6 @@ export const freshPlay = () => ({
   targetObject: null as Clip | null,
   /** The big hand follows the mouse. */
   showHand: true,
-
-  // The kitchen
-  /** What Mom still has to wash, and what stands in the wet rack for Pemma. */
-  momUArray: [] as string[],
-  dryArray: [] as string[],
-  dropArray: [] as string[],
-  /** The piece in Mom's hand, and how many she has had. */
-  currentUtensil: '',
-  momUCnt: 0,
-  /** Passes of Mom's scrubbing and rinsing. */
-  loopCnt2: 0,
-  /** Pemma has asked whether she may help. */
-  talkB1: false,
-  /** The piece in Pemma's hand, and how many she has had. */
-  crntUtensilH: '',
-  baby2UCnt: 0,
-  /** Pemma may stop drying. */
-  baby2U1Cnt: false,
-  /** Pemma has dried long enough for Mom to go on. */
-  giveOrd: false,
 });
 
 interface Step {

@@ -1,7 +1,7 @@
 /** The hands that point: the player's own, and the one that shows where to tap. No press ever lands on them. */
 import { picture } from '../art/words.ts';
-import { untouchable } from '../game/scripts.ts';
-import { symbol } from '../stage/index.ts';
+import { all, stop, untouchable } from '../game/scripts.ts';
+import { placeWithin, seenFrom, symbol, type ClipSymbol, type Place } from '../stage/index.ts';
 import { tappingFinger, tappingHand, tapRingGold, tapRingPink } from './things.ts';
 
 /** Follows the mouse in place of the page's cursor. */
@@ -44,4 +44,40 @@ function turning(part: typeof tappingHand, [x, y]: readonly [number, number], ra
     .rest(1)
     .to(7, { turn: 0 })
     .to(13, { turn: -raised });
+}
+
+/** What the hand points at (null: a frame without a label), where on the stage its fingertip comes down, and how the hand lies. */
+type Target<Label extends string> = readonly [
+  labels: readonly (Label | null)[],
+  x: number,
+  y: number,
+  turn: number,
+  mirrored?: 'mirrored',
+];
+
+/**
+ * The hand that shows what to touch next: one frame a label, in the order told. The rules send it to a label, and read the label to
+ * know what it points at. `stand` is where the scene has it.
+ */
+export function pointingHand<const Label extends string>(
+  name: string,
+  stand: Place,
+  targets: readonly Target<Label>[],
+): ClipSymbol<never, Label> {
+  const labels = targets.flatMap(([names]) => names);
+  // It taps on and on, wherever it is sent
+  const pointer = tappingPointer.at({});
+  let frame = 0;
+  for (const [names, x, y, turn, mirrored] of targets) {
+    const laid: Place = { scale: 0.63 * 1.5, skew: [turn, mirrored ? turn + 180 : turn] };
+    const finger = placeWithin(laid, tap);
+    pointer.cut(frame, seenFrom(stand, { ...laid, x: x - finger.x!, y: y - finger.y! }));
+    frame += names.length;
+  }
+  return symbol<never, Label>(name, {
+    frames: labels.length,
+    labels: Object.fromEntries(labels.flatMap((label, at) => (label === null ? [] : [[label, at]]))) as Record<Label, number>,
+    layers: [pointer],
+    scripts: { 0: all(stop, untouchable) },
+  });
 }

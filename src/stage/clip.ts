@@ -44,6 +44,8 @@ export class Clip<N extends string = string> {
   name: string | undefined;
   frame = 0;
   playing = true;
+  /** How often it has started over since it came on. */
+  rounds = 0;
   /** Not drawn and not touched, but it plays on. */
   visible = true;
   mouseEnabled = true;
@@ -152,7 +154,10 @@ export class Clip<N extends string = string> {
     const before = upheavals;
     const next = this.frame + 1 < this.timeline.frames ? this.frame + 1 : loops ? 0 : this.frame;
     if (!this.begun) this.enter(0);
-    else if (this.playing && this.enteredAt !== now && this.frame !== next) this.enter(next);
+    else if (this.playing && this.enteredAt !== now && this.frame !== next) {
+      if (next === 0) this.rounds++;
+      this.enter(next);
+    }
     if (this.isGone(before)) return;
     this.tickChildren();
     if (this.listeners?.tick && this.isOnShow) this.tell('tick');
@@ -176,7 +181,7 @@ export class Clip<N extends string = string> {
       if (!track.isOn(this.frame) || track.isOn(this.settled)) continue;
       const child = this.childAt(slot);
       child.begun = false;
-      child.frame = 0;
+      child.frame = child.rounds = 0;
       child.playing = !track.isButton;
     }
     this.settled = this.frame;
@@ -241,6 +246,11 @@ export class Clip<N extends string = string> {
   get isOnShow(): boolean {
     if (!this.parent) return !this.wasRemoved;
     return (!this.track || this.track.isOn(this.parent.frame)) && this.parent.isOnShow;
+  }
+
+  /** Whether the clip and all around it are on the display and not hidden. */
+  get isSeen(): boolean {
+    return this.isOnShow && this.visible && (this.parent?.isSeen ?? true);
   }
 
   // Placing by hand

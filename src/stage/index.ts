@@ -14,6 +14,7 @@ export { Clip, type Touch } from './clip.ts';
 export { last, lastWhere } from './lists.ts';
 export { asPart, frames, role, show, within, Part } from './part.ts';
 export type { Place } from './pose.ts';
+export { placeWithin, seenFrom } from './seen.ts';
 export { group, library, symbol, type ClipSymbol } from './symbol.ts';
 export { after, ease, tween } from './time.ts';
 export { Stage } from './stage.ts';

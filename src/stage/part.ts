@@ -56,9 +56,16 @@ interface Mask {
   readonly outlines: readonly { from: number; outline: string | null; x: number; y: number }[];
 }
 
-export class Part<N extends string = never> {
-  /** Only the compiler reads this: it collects a clip's names, so that a misspelled one cannot be built. */
+/**
+ * What the compiler knows of a clip, so that a misspelled name cannot be built: the names of its parts, `mom`, with their labels,
+ * `mom=tense`, and with what lies in them, `mom.cloth`. A part that bears no name yet knows the latter two without it.
+ */
+export type Known<Name extends string, Inner extends string> = Name | (string extends Inner ? never : `${Name}${Inner}`);
+
+export class Part<N extends string = never, Inner extends string = string> {
+  /** Only the compiler reads these. */
   declare readonly names?: N;
+  declare readonly inner?: Inner;
 
   name: string | undefined;
   keys: Key[] = [{ frame: 0, pose: restPose(), moves: false, ease: 0 }];
@@ -71,9 +78,9 @@ export class Part<N extends string = never> {
   constructor(readonly acts: readonly Act[]) {}
 
   /** Rules and scripts reach the part by this name. */
-  named<M extends string>(name: M): Part<M> {
+  named<M extends string>(name: M): Part<Known<M, Inner>> {
     this.name = name;
-    return this as unknown as Part<M>;
+    return this as unknown as Part<Known<M, Inner>>;
   }
 
   /** Where the part stands at first. */

@@ -3,24 +3,29 @@
  * shares it. Telling one costs next to nothing: its timeline is worked out when it is first needed.
  */
 import type { Clip } from './clip.ts';
-import { held, inStep, playsByItself, show, type Part } from './part.ts';
+import { held, inStep, playsByItself, show, type Known, type Part } from './part.ts';
 import type { Drawing } from './drawing.ts';
 import type { Picture } from './picture.ts';
 import type { Place } from './pose.ts';
 import { Timeline } from './timeline.ts';
 
-interface Telling<N extends string> {
+interface Telling<N extends string, L extends string = string> {
   /** How many frames; one if not told. */
   readonly frames?: number;
-  readonly labels?: Readonly<Record<string, number>>;
+  readonly labels?: Readonly<Record<L, number>>;
   /** From the top layer down. */
   readonly layers?: readonly (Part<N> | readonly Part<N>[])[];
   /** What happens when the clip enters a frame. */
   readonly scripts?: Readonly<Record<number, (clip: Clip<NoInfer<N>>) => void>>;
 }
 
-export class ClipSymbol<N extends string = string> {
+/** What a part that shows a clip brings along: the clip's labels, and what lies in it. */
+type Inner<N extends string, L extends string> = `=${L}` | `.${N}`;
+
+export class ClipSymbol<N extends string = string, L extends string = string> {
+  /** Only the compiler reads these. */
   declare readonly names?: N;
+  declare readonly labelled?: L;
   private made: Timeline | undefined;
   private still: boolean | undefined;
 
@@ -48,27 +53,31 @@ export class ClipSymbol<N extends string = string> {
   }
 
   /** The clip as a part of another one, playing by itself. */
-  at(place: Place): Part {
-    return show(this).at(place);
+  at(place: Place): Part<never, Inner<N, L>> {
+    return this.knowing(show(this).at(place));
   }
 
-  named<M extends string>(name: M): Part<M> {
-    return show(this).named(name);
+  named<M extends string>(name: M): Part<Known<M, Inner<N, L>>> {
+    return this.at({}).named(name);
   }
 
   /** The clip as a part that holds one frame. */
-  held(frame: number): Part {
-    return held(this, frame);
+  held(frame: number): Part<never, Inner<N, L>> {
+    return this.knowing(held(this, frame));
   }
 
   /** The clip as a part whose frames go with its parent's, over and over. */
-  inStep(start = 0): Part {
-    return inStep(this, start, true);
+  inStep(start = 0): Part<never, Inner<N, L>> {
+    return this.knowing(inStep(this, start, true));
   }
 
   /** The clip as a part whose frames go with its parent's until the last, which stays. */
-  inStepOnce(start = 0): Part {
-    return inStep(this, start, false);
+  inStepOnce(start = 0): Part<never, Inner<N, L>> {
+    return this.knowing(inStep(this, start, false));
+  }
+
+  private knowing(part: Part): Part<never, Inner<N, L>> {
+    return part as Part<never, Inner<N, L>>;
   }
 }
 
@@ -83,9 +92,12 @@ export const lookAlone = (look: Picture | Drawing): ClipSymbol<string> =>
 export const library = new Map<string, ClipSymbol<string>>();
 
 /** Tells a clip and enters it in the library. */
-export function symbol<N extends string = never>(name: string, telling: Telling<N>): ClipSymbol<N> {
+export function symbol<N extends string = never, const L extends string = never>(
+  name: string,
+  telling: Telling<N, L>,
+): ClipSymbol<N, L> {
   if (library.has(name)) throw new Error(`Two symbols are called ${name}`);
-  const told = new ClipSymbol<N>(name, telling as unknown as Telling<string>);
-  library.set(name, told);
+  const told = new ClipSymbol<N, L>(name, telling as unknown as Telling<string>);
+  library.set(name, told as unknown as ClipSymbol);
   return told;
 }

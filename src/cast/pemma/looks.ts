@@ -1,5 +1,5 @@
 /** Pemma looks at somebody, thinks, or says that she is done: standing clips that the rigs of several rooms share. */
-import { afterPasses, speaks, telling } from '../../game/scripts.ts';
+import { afterPasses, speaks, reporting } from '../../game/scripts.ts';
 import { pemmaSpeech } from '../../speech/pemma.ts';
 import { state } from '../../game/state.ts';
 import { symbol } from '../../stage/index.ts';
@@ -82,6 +82,6 @@ export const pemmaSaysSheIsDone = symbol('Babystnd34Idone', {
     ...speaks(15, 69),
     // The living room's fish jumps for her
     40: () => state.currentStep?.child('fish')?.goToAndStop(1),
-    81: telling('watzRemaining'),
+    81: reporting('watzRemaining'),
   },
 });

@@ -6,6 +6,7 @@ import { all, silences, stopAsOne, type Script } from '../../game/scripts.ts';
 import type { Place } from '../../stage/index.ts';
 import { ClipSymbol } from '../../stage/symbol.ts';
 import { rig, type Rig, type State } from '../rig.ts';
+import { pemmaClipPlace } from '../standpoint.ts';
 
 const moods = ['watch', 'tensed', 'sobbing', 'cry', 'clap', 'laugh'] as const;
 type Mood = (typeof moods)[number];
@@ -38,13 +39,10 @@ const byLabel = (label: string): Script => kinds.find(([kind]) => kind.test(labe
 
 type Shown<N extends string> = ClipSymbol<string> | State<N>[1];
 
-/** Where her clips stand in most of her rigs. */
-export const pemmaClipPlace = { x: -2.4, y: -55.2 } as const;
-
-interface PemmaRig<N extends string, M extends string> extends Omit<Rig<N, M>, 'states'> {
+interface PemmaRig<N extends string, M extends string, L extends string> extends Omit<Rig<N, M, L>, 'states'> {
   /** Where her clips stand here; a state that shows a part rather than a clip has its own place. */
   readonly at?: Place;
-  readonly states: readonly (readonly [label: string | null, shows: Shown<N>, enter?: Script])[];
+  readonly states: readonly (readonly [label: L | null, shows: Shown<N>, enter?: Script])[];
 }
 
 /**
@@ -61,11 +59,11 @@ interface PemmaRig<N extends string, M extends string> extends Omit<Rig<N, M>, '
  *       under: [floorShadow.at({ x: 5.1, y: 174.5, scale: [1.016, 1.318] })],
  *     });
  */
-export function pemmaRig<N extends string = never, M extends string = never>(
+export function pemmaRig<N extends string = never, M extends string = never, const L extends string = never>(
   name: string,
-  { at = pemmaClipPlace, states, ...more }: PemmaRig<N, M>,
-): ClipSymbol<N | M> {
-  return rig<N, M>(name, {
+  { at = pemmaClipPlace, states, ...more }: PemmaRig<N, M, L>,
+): ClipSymbol<N | M, L> {
+  return rig<N, M, L>(name, {
     ...more,
     states: states.map(([label, shows, enter = label === null ? undefined : byLabel(label)]) => {
       const part = shows instanceof ClipSymbol ? shows.at(at) : shows;

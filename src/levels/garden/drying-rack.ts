@@ -3,7 +3,7 @@ import { picture } from '../../art/words.ts';
 import { greenDress, pemmaDress, socks } from '../../props/clothes-and-toys.ts';
 import { toyFish, toyRabbit } from '../../props/soft-toys.ts';
 import { touchArea } from '../../props/utility.ts';
-import { symbol, type Part } from '../../stage/index.ts';
+import { symbol } from '../../stage/index.ts';
 import {
   clothespin,
   purpleDressOnRack,
@@ -24,7 +24,7 @@ const hangingDoll = symbol('kcbzxbzxbxbxbcbcgnscczcopy5', {
   layers: [touchArea(-75, -120, 175, 240), picture('toys/rag-doll').at({ x: -134.9, y: -90.4, scale: 0.823, turn: -40.3 })],
 });
 
-const pin = <N extends string>(name: N, x: number, y: number, turn = 0): Part<N> => clothespin.named(name).at({ x, y, turn });
+const pin = <N extends string>(name: N, x: number, y: number, turn = 0) => clothespin.named(name).at({ x, y, turn });
 
 export const dryingRack = symbol('Mc_dryingrack', {
   layers: [

@@ -1,10 +1,7 @@
 /** Pemma has a cookie and the cat spills the milk. Pemma clears up. */
 import { later } from '../../game/later.ts';
-import { mom, pemma } from '../../game/people.ts';
-import { hidden, shown } from '../../game/scene.ts';
 import { hush } from '../../game/sounds.ts';
-import { state } from '../../game/state.ts';
-import { bring, now, type KitchenMove } from './words.ts';
+import { bring, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
 
 export const catMoves: readonly KitchenMove[] = [
   {
@@ -28,7 +25,6 @@ export const catMoves: readonly KitchenMove[] = [
     answers: {
       catCame() {
         now({ cat: 'normal' });
-        state.posC1 = true;
         later(20, () => now({ cat: 'drink', milkC2: hidden }));
       },
       catMilkDone() {
@@ -54,7 +50,7 @@ export const catMoves: readonly KitchenMove[] = [
       pemma.wants('h_baby4');
     },
   },
-  bring(pemma, 4, {
+  bring(pemma, 'baby4', {
     key: 'h_baby4',
     take: 'baby2',
     // With the bowl in her hands
@@ -89,7 +85,7 @@ export const catMoves: readonly KitchenMove[] = [
   },
 
   // The milk on the floor. Mom wipes the table until Pemma is there; Pemma sweeps until there is ice cream
-  bring(pemma, 3, {
+  bring(pemma, 'baby3', {
     key: 'h_baby33',
     take: 'baby4',
     leaving: { baby4: hidden, Dbaby: 1 },

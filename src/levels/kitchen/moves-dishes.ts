@@ -7,12 +7,10 @@
  * So there is always a piece in the wet rack. The last one stays.
  */
 import { takeAny } from '../../game/chance.ts';
-import { mom, pemma } from '../../game/people.ts';
-import { tell } from '../../game/rules.ts';
-import { hidden, shown } from '../../game/scene.ts';
 import { handles, hush, playSound } from '../../game/sounds.ts';
-import { state } from '../../game/state.ts';
-import { bring, now, thing, type KitchenMove } from './words.ts';
+import { dishes } from './memory.ts';
+import { report } from './reports.ts';
+import { bring, hidden, mom, now, pemma, shown, thing, type KitchenMove } from './words.ts';
 
 /** Each bears the same name in the basin and in the wet rack. */
 const pieces = [
@@ -24,38 +22,41 @@ const pieces = [
 
 /** Mom's next piece from the basin. When she has had them all she leaves the sink. */
 export function randomHintU(): void {
-  const next = takeAny(state.momUArray);
+  const next = takeAny(dishes.momUArray);
   if (next) {
-    state.momUCnt++;
-    state.giveOrd = false;
+    dishes.momUCnt++;
+    dishes.giveOrd = false;
   }
   mom.wants(next ?? 'm_mom12');
 }
 
 /** Pemma's next piece from the wet rack. After the first it is Mom who asks her to take it. */
 function randomHintDry(): void {
-  state.baby2UCnt++;
-  (state.baby2UCnt === 1 ? pemma : mom).wants(takeAny(state.dryArray)!);
+  dishes.baby2UCnt++;
+  (dishes.baby2UCnt === 1 ? pemma : mom).wants(takeAny(dishes.dryArray)!);
 }
 
-const momHolds = (pose: string, withSpoon: string) => now({ mom1: state.currentUtensil === 'm_spoonB' ? withSpoon : pose });
+const momHolds = (pose: 'normal_utensil' | 'normal_utensil_scrub', withSpoon: 'withspoon' | 'withspoonScrub') =>
+  now({ mom1: dishes.currentUtensil === 'm_spoonB' ? withSpoon : pose });
 
 export const dishMoves: readonly KitchenMove[] = [
   // Mom washes
-  ...pieces.map(({ wash, name, carried }): KitchenMove => ({
-    key: wash,
-    hand: wash,
-    take: 'hitDishB',
-    as: carried,
-    leaving: { [`basin.${name}`]: hidden },
-    to: 'mom1',
-    then() {
-      state.currentUtensil = wash;
-      for (const clip of ['m1', 'm2', 'm3', 'm4', 'm5', 'm6', 'm7']) thing(`mom1.${clip}.utensil`).goToAndStop(wash);
-      momHolds('normal_utensil', 'withspoon');
-      mom.wants('m_soap');
-    },
-  })),
+  {
+    family: pieces.map(({ wash, name, carried }) => ({
+      key: wash,
+      hand: wash,
+      take: 'hitDishB',
+      as: carried,
+      leaving: { [`basin.${name}`]: hidden },
+      to: 'mom1',
+      then() {
+        dishes.currentUtensil = wash;
+        for (const clip of ['m1', 'm2', 'm3', 'm4', 'm5', 'm6', 'm7'] as const) thing(`mom1.${clip}.utensil`).goToAndStop(wash);
+        momHolds('normal_utensil', 'withspoon');
+        mom.wants('m_soap');
+      },
+    })),
+  },
   {
     key: 'm_soap',
     take: 'soap',
@@ -103,14 +104,14 @@ export const dishMoves: readonly KitchenMove[] = [
     },
     answers: {
       utensilCleaned() {
-        state.baby2U1Cnt = false;
+        dishes.baby2U1Cnt = false;
         now({ tap: 0, mom1: 'drop_in_rack' });
         hush('tapSND');
       },
       dropInWetRack() {
-        const { name, dry } = pieces.find(({ wash }) => wash === state.currentUtensil)!;
+        const { name, dry } = pieces.find(({ wash }) => wash === dishes.currentUtensil)!;
         now({ [`wet_rack.${name}`]: shown });
-        state.dryArray.push(dry);
+        dishes.dryArray.push(dry);
       },
       washUComplete() {
         now({ mom1: 'normal', scrub: [shown, 0] });
@@ -130,7 +131,7 @@ export const dishMoves: readonly KitchenMove[] = [
       pemma.wants('h_baby1');
     },
   },
-  bring(pemma, 2, {
+  bring(pemma, 'baby2', {
     key: 'h_baby1',
     take: 'baby1',
     pose: 'normal_apron',
@@ -147,35 +148,39 @@ export const dishMoves: readonly KitchenMove[] = [
       randomHintDry();
     },
   },
-  ...pieces.map(({ dry, name, carried, drying }): KitchenMove => ({
-    key: dry,
-    hand: dry,
-    take: 'hitWetRack',
-    as: carried,
-    leaving: { [`wet_rack.${name}`]: hidden },
-    // Mom asks, but it is Pemma who gets it
-    get handThen() {
-      return state.baby2UCnt > 1 ? 'give_baby2' : undefined;
-    },
-    to: 'baby2',
-    then() {
-      state.crntUtensilH = dry;
-      for (const clip of ['b2', 'b3', 'b4']) thing(`baby2.${clip}.utensil`).goToAndStop(dry);
-      now({ baby2: drying });
-      if (state.baby2UCnt > 1) tell('utensilCleaned');
-    },
+  {
+    family: pieces.map(({ dry, name, carried, drying }) => ({
+      key: dry,
+      hand: dry,
+      take: 'hitWetRack',
+      as: carried,
+      leaving: { [`wet_rack.${name}`]: hidden },
+      // Mom asks, but it is Pemma who gets it
+      get handThen() {
+        return dishes.baby2UCnt > 1 ? 'give_baby2' : undefined;
+      },
+      to: 'baby2',
+      then() {
+        dishes.crntUtensilH = dry;
+        for (const clip of ['b2', 'b3', 'b4'] as const) thing(`baby2.${clip}.utensil`).goToAndStop(dry);
+        now({ baby2: drying });
+        if (dishes.baby2UCnt > 1) report('utensilCleaned');
+      },
+    })),
     answers: {
       dryUtensilDrop() {
-        state.baby2U1Cnt = false;
+        dishes.baby2U1Cnt = false;
         now({ baby2: 'normal_utensil' });
-        pemma.wants(state.baby2UCnt < 3 ? 'h_dropU' : 'h_dropU1');
+        pemma.wants(dishes.baby2UCnt < 3 ? 'h_dropU' : 'h_dropU1');
       },
     },
-  })),
-  ...['h_dropU', 'h_dropU1'].map((key): KitchenMove => ({
-    key,
-    touch: 'baby2',
-    then: () => now({ baby2: pieces.find(({ dry }) => dry === state.crntUtensilH)!.placing }),
+  },
+  {
+    family: (['h_dropU', 'h_dropU1'] as const).map((key) => ({
+      key,
+      touch: 'baby2',
+      then: () => now({ baby2: pieces.find(({ dry }) => dry === dishes.crntUtensilH)!.placing }),
+    })),
     answers: {
       dishDryDone() {
         now({ baby2: 'normal_cloth', mom1: 'normal_utensil_scrub' });
@@ -187,10 +192,10 @@ export const dishMoves: readonly KitchenMove[] = [
         pemma.seeks('h_door2', 30);
       },
     },
-  })),
+  },
 
   // Mom leaves the sink. Now that she wipes the table, Pemma may put her last piece away
-  bring(mom, 3, {
+  bring(mom, 'mom3', {
     key: 'm_mom12',
     hand: 'mom1',
     take: 'mom1',
@@ -208,7 +213,7 @@ export const dishMoves: readonly KitchenMove[] = [
     to: 'mom3',
     then() {
       now({ mom3: 'clean_table', table: hidden, dirt: hidden });
-      state.baby2U1Cnt = true;
+      dishes.baby2U1Cnt = true;
     },
   },
 ];

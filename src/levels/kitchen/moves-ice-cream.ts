@@ -1,17 +1,16 @@
 /** Mom fills the fridge and finds ice cream in it. There are two spoons. */
 import { later } from '../../game/later.ts';
-import { laugh, mom, pemma } from '../../game/people.ts';
-import { hidden, shown } from '../../game/scene.ts';
+import { laugh } from '../../game/people.ts';
 import { hush } from '../../game/sounds.ts';
-import { bring, now, thing, type KitchenMove } from './words.ts';
+import { bring, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
 
-function momSeeks(key: string): void {
+function momSeeks(key: Parameters<typeof mom.seeks>[0]): void {
   mom.seeks(key, 20);
   later(20, () => mom.growsRestless());
 }
 
 export const iceCreamMoves: readonly KitchenMove[] = [
-  bring(mom, 2, {
+  bring(mom, 'mom2', {
     key: 'm_mom13',
     take: 'mom3',
     pose: 'normal',
@@ -67,8 +66,6 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     touch: 'fridge',
     then() {
       now({ fridge: 1, mom2: 'normal' });
-      // Until the door closes, what is in the fridge can be touched
-      thing('fridge').mouseChildren = true;
       momSeeks('m_iceC');
     },
   },
@@ -86,7 +83,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
   },
 
   // Everybody to the table
-  bring(mom, 3, {
+  bring(mom, 'mom3', {
     key: 'm_mom14',
     take: 'mom2',
     pose: 'normal',
@@ -97,7 +94,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
       pemma.wants('h_baby8');
     },
   }),
-  bring(pemma, 1, {
+  bring(pemma, 'baby1', {
     key: 'h_baby8',
     take: 'baby3',
     pose: 'normal_apron',

@@ -3,27 +3,36 @@
  * puts the dishes away, the cat asks for milk, Mom comes with the ice cream as a surprise.
  */
 import { takeAny } from '../../game/chance.ts';
-import { mom, pemma } from '../../game/people.ts';
-import type { Rules } from '../../game/rules.ts';
-import { hidden, shown } from '../../game/scene.ts';
+import { memory } from '../../game/memory.ts';
+import type { Answers } from '../../game/reports.ts';
 import { state } from '../../game/state.ts';
-import { now, thing } from './words.ts';
+import type { Report } from './reports.ts';
+import { hidden, mom, now, pemma, shown, thing } from './words.ts';
 
-/** What there is to do for Pemma at a place, if she already stands there when the wish would take her to it. */
-const there: Readonly<Record<string, readonly [figure: 'baby2' | 'baby3', wish: string]>> = {
-  h_baby2: ['baby2', 'h_door1'],
-  h_baby31: ['baby3', 'h_spoon1'],
-  h_baby32: ['baby3', 'h_dish3'],
-};
+/** What is still to be done: the wish that takes Pemma to it, and her wish if she already stands there. */
+type Chore = readonly [wish: Wish, figure?: 'baby2' | 'baby3', wishThere?: Wish];
+type Wish = Parameters<typeof pemma.wants>[0];
+
+const left = memory(() => ({
+  /** Mom's plates are among them. */
+  dropArray: [
+    'm_dish2',
+    ['h_baby2', 'baby2', 'h_door1'],
+    ['h_baby31', 'baby3', 'h_spoon1'],
+    ['h_baby32', 'baby3', 'h_dish3'],
+    ['h_baby4'],
+    ['h_baby5'],
+  ] as ('m_dish2' | Chore)[],
+}));
 
 function randomHintDrop(): void {
-  const wish = takeAny(state.dropArray) ?? 'h_baby6';
-  if (wish === 'm_dish2') return mom.wants(wish);
-  const [figure, task] = there[wish] ?? [];
-  pemma.wants(figure && thing(figure).visible ? task! : wish);
+  const chore = takeAny(left.dropArray) ?? ['h_baby6'];
+  if (chore === 'm_dish2') return mom.wants(chore);
+  const [wish, figure, wishThere] = chore;
+  pemma.wants(figure && thing(figure).visible ? wishThere! : wish);
 }
 
-export const unplayed: Partial<Rules> = {
+export const unplayed: Answers<Report> = {
   chairSet() {
     now({ baby5: 'normal', chair: [shown, 1] });
     randomHintDrop();
@@ -60,7 +69,7 @@ export const unplayed: Partial<Rules> = {
     state.isWaitingC = false;
     state.responseTimeC = 0;
   },
-  momSurprise: () => now({ mom3: 'normal_iceC', baby1: 'wat_mom', globe2: shown, table: shown }),
+  momSurprise: () => now({ mom3: 'normal_iceC', globe2: shown, table: shown }),
   watMom: () => now({ mom3: 'drop_iceC', baby1: 'normal_apron' }),
   iceCDropped() {
     now({ mom3: 'normal', baby1: 'normal_apron' });

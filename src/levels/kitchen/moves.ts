@@ -1,13 +1,10 @@
 /** All that can be done in the kitchen, in the order in which a child does it. */
 import { later } from '../../game/later.ts';
-import { mom } from '../../game/people.ts';
-import { hidden, shown } from '../../game/scene.ts';
 import { handles, playSound } from '../../game/sounds.ts';
-import { state } from '../../game/state.ts';
 import { catMoves } from './moves-cat.ts';
 import { dishMoves, randomHintU } from './moves-dishes.ts';
 import { iceCreamMoves } from './moves-ice-cream.ts';
-import { bring, now, type KitchenMove } from './words.ts';
+import { bring, hidden, mom, now, shown, type KitchenMove } from './words.ts';
 
 export const moves: readonly KitchenMove[] = [
   // Pemma plays at cooking, and Mom comes in
@@ -27,12 +24,11 @@ export const moves: readonly KitchenMove[] = [
     answers: {
       momCameIn() {
         now({ mom4: 'normal', hintM: { x: 175, y: 100 } });
-        state.posM4 = true;
         mom.wants('m_mom11');
       },
     },
   },
-  bring(mom, 1, {
+  bring(mom, 'mom1', {
     key: 'm_mom11',
     take: 'mom4',
     pose: 'normal',

@@ -1,11 +1,5 @@
-/**
- * Where some of the kitchen's people and things stand. Somebody who uses a thing draws it for the time being, while the scene
- * hides its own: told once, the place is the same to the pixel and nothing jumps.
- */
-import { pemmaClipPlace } from '../../cast/pemma/states.ts';
+/** Where some of the kitchen's people and things stand, for the scene and for those clips that show them for a time. */
 import type { Place } from '../../stage/index.ts';
-
-export { pemmaClipPlace };
 
 export const catPlace = { x: 356.3, y: 332.6, scale: 0.538, mirrored: true } as const;
 export const catBowlPlace: Place = { x: 385, y: 363, scale: 0.538 };
@@ -32,31 +26,3 @@ export const chairPlace: Place = { x: 124.5, y: 323.6, scale: 0.881 };
 /** On the little table. She puts into the dry rack what she has dried. */
 export const pemmaOnTablePlace = { x: 300.6, y: 237.8, scale: 0.495, mirrored: true } as const;
 export const dryRackPlace = { x: 397.6, y: 183.7, scale: 0.882 } as const;
-
-interface Standpoint {
-  readonly x: number;
-  readonly y: number;
-  readonly scale: number;
-  readonly mirrored?: true;
-}
-
-/** A place of the scene as somebody sees it who stands in the scene. */
-export function seenFrom({ x, y, scale: size, mirrored }: Standpoint, place: Place): Place {
-  const { scale = 1, turn = 0, skew: [skewX, skewY] = place.mirrored ? [-turn, 180 - turn] : [turn, turn] } = place;
-  const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
-  return {
-    x: ((place.x! - x) / size) * (mirrored ? -1 : 1),
-    y: (place.y! - y) / size,
-    scale: [across / size, down / size],
-    skew: mirrored ? [-skewX, 180 - skewY] : [skewX, skewY],
-    reg: place.reg,
-  };
-}
-
-/** A place within a thing as the scene sees it, in which the thing stands. */
-export const placeWithin = ({ x, y, scale, mirrored }: Standpoint, place: Place): Place =>
-  seenFrom({ x: (mirrored ? x : -x) / scale, y: -y / scale, scale: 1 / scale, mirrored }, place);
-
-/** A place of the scene as Pemma's clips see it while she stands there. */
-export const seenByPemma = (she: Standpoint, place: Place): Place =>
-  seenFrom({ ...pemmaClipPlace, scale: 1 }, seenFrom(she, place));

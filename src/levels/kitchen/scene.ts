@@ -20,8 +20,7 @@ import {
 } from './carried.ts';
 import { cat } from './cat/cat.ts';
 import { fridge } from './fridge.ts';
-import { hand } from './hand.ts';
-import { momBubble, pemmaBubble } from './hint-bubbles.ts';
+import { hand, handPlace } from './hand.ts';
 import { momAtSink } from './mom/at-sink.ts';
 import { momComingIn, momStanding } from './mom/rigs.ts';
 import { pemmaAtStove, pemmaByChair, pemmaByDustbin, pemmaBySink } from './pemma/rigs.ts';
@@ -108,6 +107,7 @@ import {
   kitchenTable,
   spiltMilk,
 } from './things.ts';
+import { momBubble, pemmaBubble } from './wishes.ts';
 
 /** Waiting to the right of the stage until a finger picks them up. */
 const offStage = <N extends string>(parts: readonly Part<N>[]) =>
@@ -214,7 +214,7 @@ export const kitchen = symbol('Level1', {
     zoneOver('hitBaby2', 229.2, 350.9, 78.5, 269.2),
     zoneOver('hitDishB', 553.9, 656.3, 239.2, 315.1),
 
-    hand.named('hand').at({ x: 857.5, y: 76.1, scale: 1.5 }),
+    hand.named('hand').at(handPlace),
 
     // On the table and the right worktop
     appleBasket.named('apple1').at({ x: 284, y: 410, scale: 0.62 }),

@@ -1,8 +1,4 @@
-/**
- * What Pemma and Mom wish for, as pictures in a cloud: one frame for each task. The rules turn the whole bubble to suit whoever
- * thinks it, so some pictures are drawn mirrored or upside down here and are seen upright in the room.
- */
-import { catalogue, type PictureName } from '../../art/catalogue.ts';
+/** What Pemma and Mom wish for in the kitchen, and the two bubbles in which it is seen. */
 import { picture, twin } from '../../art/words.ts';
 import { eyesDown } from '../../cast/mom/eyes.ts';
 import { standing as mom } from '../../cast/mom/figure.ts';
@@ -11,8 +7,19 @@ import { lookingAhead } from '../../cast/pemma/eyes.ts';
 import { standing as pemma } from '../../cast/pemma/figure.ts';
 import { pemmaTorsoSeated } from '../../cast/pemma/parts.ts';
 import { cookie, iceCreamSpoon } from '../../props/things.ts';
-import { frames, lined, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
-import { field } from '../../stage/pose.ts';
+import {
+  cloud,
+  inCloud,
+  mirrored,
+  portrait,
+  thought,
+  thoughtBubble,
+  upsideDown,
+  view,
+  wishing,
+  word,
+} from '../../props/thoughts.ts';
+import { frames, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { globePin } from './props.ts';
 import { laidFlat } from './sink-things.ts';
 import {
@@ -32,39 +39,15 @@ import {
   toyPotFront,
 } from './things.ts';
 
-// ---- How a picture stands in the cloud
-
-/** The middle of the cloud. Everything in it is told from there. */
-const middle = { x: 458.4, y: -163.2 };
-
-const inCloud = (x: number, y: number, place: Place = {}): Place => ({ ...place, x: middle.x + x, y: middle.y + y });
-
-/** A picture by its middle and its width. */
-function shown(name: PictureName, x: number, y: number, width: number, place: Place = {}): Part {
-  const [, pixels, lines] = catalogue[name];
-  return picture(name).at(inCloud(x, y, { scale: width / pixels, reg: [pixels / 2, lines / 2], ...place }));
-}
-
-const flipped = (parts: readonly Part[], across: boolean): readonly Part[] =>
-  parts.map((part) => {
-    const pose = part.keys[0]!.pose;
-    const [x, y, skewX, skewY] = [pose[field.x]!, pose[field.y]!, pose[field.skewX]!, pose[field.skewY]!];
-    return part.at(
-      across ? { x: 2 * middle.x - x, skew: [-skewX, 180 - skewY] } : { y: 2 * middle.y - y, skew: [180 - skewX, -skewY] },
-    );
-  });
-const mirrored = (parts: readonly Part[]) => flipped(parts, true);
-const upsideDown = (parts: readonly Part[]) => flipped(parts, false);
-
 // ---- Things
 
-const spoon = () => shown('toys/toy-spoon', 0, 0, 56);
-const plate = (x: number, y: number, size: number) => shown('kitchen/plate-on-edge', x, y, 0, laidFlat(size));
-const dryingCloth = () => shown('carried/drying-cloth-carried', 0, 0, 52, { mirrored: true });
+const spoon = () => thought('toys/toy-spoon', 0, 0, 56);
+const plate = (x: number, y: number, size: number) => thought('kitchen/plate-on-edge', x, y, 0, laidFlat(size));
+const dryingCloth = () => thought('carried/drying-cloth-carried', 0, 0, 52, { mirrored: true });
 const soapBottle = () =>
-  mirrored([shown('cleaning/soap-bottle-pump', 3.1, -17.6, 23.9), shown('cleaning/soap-bottle-body', 0, 12.5, 30.7)]);
-const sponge = () => mirrored([shown('cleaning/sponge-foam', -0.6, -10.8, 55.7), shown('cleaning/sponge-dry', 0, 1.1, 65.3)]);
-const bowl = (milk: Part) => [milk, shown('hints/cat-bowl-hint', 0, 3.4, 66)];
+  mirrored([thought('cleaning/soap-bottle-pump', 3.1, -17.6, 23.9), thought('cleaning/soap-bottle-body', 0, 12.5, 30.7)]);
+const sponge = () => mirrored([thought('cleaning/sponge-foam', -0.6, -10.8, 55.7), thought('cleaning/sponge-dry', 0, 1.1, 65.3)]);
+const bowl = (milk: Part) => [milk, thought('hints/cat-bowl-hint', 0, 3.4, 66)];
 
 /** A slice of fruit, and one that throws a shadow on what lies below. */
 const slice = (fruit: ClipSymbol, x: number, y: number, turn = 0) => fruit.at(inCloud(x, y, { turn }));
@@ -77,8 +60,8 @@ const lemonSlice = (x: number, y: number, turn = 0) =>
   slice(orangeSlice, x, y, turn).tinted({ area: [-7, -5.5, 14, 11], adjust: { hue: 19 } });
 
 const salad = () => [
-  shown('hints/salad-bowl-front-hint', 0, 12.5, 74.4),
-  shown('hints/lettuce-leaf-small-hint', -19, -3, 27, { turn: 14 }),
+  thought('hints/salad-bowl-front-hint', 0, 12.5, 74.4),
+  thought('hints/lettuce-leaf-small-hint', -19, -3, 27, { turn: 14 }),
   slice(bananaSlice, 21.6, -1.7),
   slice(kiwiSliceLyingFlat, -16.5, -2.8),
   slice(strawberrySliceCutSide, 25, -5.1),
@@ -103,8 +86,8 @@ const salad = () => [
   ...shaded(bananaSlice, 5.7, -18.2),
   ...shaded(kiwiSlice, -6.8, -19.3),
   ...shaded(orangeSlice, -21, -14.2, -20),
-  shown('hints/lettuce-leaf-large-hint', 1, -15, 80, { scale: [0.267, 0.31] }),
-  shown('hints/salad-bowl-back-hint', 0, 0.6, 74.4),
+  thought('hints/lettuce-leaf-large-hint', 1, -15, 80, { scale: [0.267, 0.31] }),
+  thought('hints/salad-bowl-back-hint', 0, 0.6, 74.4),
 ];
 
 const greenApple = symbol('apple', {
@@ -115,7 +98,7 @@ const greenApple = symbol('apple', {
 });
 
 const apples = () => [
-  shown('hints/apple-basket-front-hint', 0, 13.1, 64.2),
+  thought('hints/apple-basket-front-hint', 0, 13.1, 64.2),
   greenApple.at(inCloud(-22.2, -3.4, { scale: 0.86 })),
   redApple.at(inCloud(20.4, -5.1, { scale: 0.81, turn: 10 })),
   greenApple.at(inCloud(9.1, -4.5)),
@@ -123,14 +106,14 @@ const apples = () => [
   redApple.at(inCloud(0.6, -18.2, { scale: 1.04 })),
   greenApple.at(inCloud(14.2, -13.1, { scale: 1.06 })),
   redApple.at(inCloud(-15.3, -13.1, { turn: -8 })),
-  shown('hints/apple-basket-back-hint', 0, -6.2, 64.2),
-  shown('hints/apple-basket-shadow-hint', 0, 32.4, 65.3),
+  thought('hints/apple-basket-back-hint', 0, -6.2, 64.2),
+  thought('hints/apple-basket-shadow-hint', 0, 32.4, 65.3),
 ];
 
 const cookies = () => [
-  shown('hints/cookie-bitten-hint', 0, -15.9, 31.2),
-  shown('hints/cookie-right-hint', 17.6, -11.9, 29.5),
-  shown('hints/cookie-left-hint', -17, -11.4, 29.5),
+  thought('hints/cookie-bitten-hint', 0, -15.9, 31.2),
+  thought('hints/cookie-right-hint', 17.6, -11.9, 29.5),
+  thought('hints/cookie-left-hint', -17, -11.4, 29.5),
   ...(
     [
       [-4, 2.8, -5],
@@ -149,26 +132,23 @@ const spoonInCup = (place: Place) =>
 
 /** With a spoon for each of the two. */
 const iceCream = () => [
-  shown('food/ice-cream-cup-glass', 0, 14.5, 45),
-  shown('food/ice-cream-cherry', -8.8, -20.3, 9),
-  shown('food/ice-cream-scoop-pink', -9.1, -6.3, 24.6),
-  shown('food/ice-cream-scoop-vanilla', 10.2, -5.6, 23.2),
+  thought('food/ice-cream-cup-glass', 0, 14.5, 45),
+  thought('food/ice-cream-cherry', -8.8, -20.3, 9),
+  thought('food/ice-cream-scoop-pink', -9.1, -6.3, 24.6),
+  thought('food/ice-cream-scoop-vanilla', 10.2, -5.6, 23.2),
   spoonInCup(inCloud(-15, -14, { scale: 0.65, mirrored: true })),
   spoonInCup(inCloud(15, -14, { scale: 0.65 })),
 ];
 
 const stoveSet = () => [
-  shown('toys/toy-mixer', 24, 8, 22),
+  thought('toys/toy-mixer', 24, 8, 22),
   toyPotFront.at(inCloud(-14, -10, { scale: 0.5 })),
   toyPotBack.at(inCloud(-14, -18, { scale: 0.5 })),
-  shown('toys/toy-stove', -14, 10, 46),
-  shown('toys/toy-gas-bottle', 17, -8, 17),
+  thought('toys/toy-stove', -14, 10, 46),
+  thought('toys/toy-gas-bottle', 17, -8, 17),
 ];
 
 // ---- Places, cut out in a round
-
-const round = 'M-36.4 0A36.4 33 0 1 0 36.4 0A36.4 33 0 1 0 -36.4 0Z';
-const view = (name: PictureName) => within(round, [picture(name).at({ x: -37.5, y: -34.1, scale: 0.341 })]);
 
 const openFridge = symbol('msk5copy', { layers: [view('hints/open-fridge-hint')] });
 const closeFridge = symbol('msk5copy2', { layers: [view('hints/close-fridge-hint')] });
@@ -226,53 +206,14 @@ const momFaceMirrored = symbol('mommaskcopy5', { layers: [momFace.at({ mirrored:
 const momFaceMirrored2 = twin('mommaskcopy2', momFaceMirrored);
 const momFaceUpsideDown = symbol('mommaskcopy', { layers: [momFace.at({ skew: [180, 0] })] });
 
-/** A face in the cloud, told by the point of it that comes into the middle. */
-const portrait = (face: ClipSymbol, scale: number, x: number, y: number) => face.at(inCloud(0, 0, { scale, reg: [x, y] }));
-
 // ---- Words
 
-/** A few round letters, each in a box ten wide, on a line at 0. */
-const letters: Readonly<Record<string, string>> = {
-  M: 'M0 0V-14L5 -5L10 -14V0',
-  a: 'M9 -9V0M9 -4.5A4.4 4.4 0 1 0 9 -4.4',
-  b: 'M1 -15V0M1 -4.5A4.4 4.4 0 1 1 1 -4.4',
-  c: 'M8.500 -7.500A4.400 4.400 0 1 0 8.500 -1.500',
-  d: 'M9 -15V0M9 -4.5A4.4 4.4 0 1 0 9 -4.4',
-  e: 'M.6 -4.5H9.200A4.400 4.400 0 1 0 8 -1.200',
-  h: 'M1 -15V0M1 -5.500A4 4 0 0 1 9 -5.500V0',
-  i: 'M5 -9V0M5 -13V-13.100',
-  k: 'M1 -15V0M8.500 -9L1 -3.800M4 -6L9 0',
-  m: 'M0 -9V0M0 -6A2.500 2.500 0 0 1 5 -6V0M5 -6A2.500 2.500 0 0 1 10 -6V0',
-  n: 'M1 -9V0M1 -5.500A4 4 0 0 1 9 -5.500V0',
-  o: 'M.6 -4.500A4.400 4.400 0 1 0 9.400 -4.500A4.400 4.400 0 1 0 .6 -4.500',
-  r: 'M2 -9V0M2 -5A4 4 0 0 1 8 -8.500',
-  t: 'M5 -14V-2.500Q5 0 8 0M1.500 -9H8.500',
-};
-const word = (text: string, y: number) =>
-  [...text].map((letter, i) =>
-    show(lined(letters[letter]!, '#000000', 2)).at(inCloud((i - text.length / 2) * 9.4, y, { scale: 0.75 })),
-  );
 const cabinetDoor = () => [...word('cabinet', -3), ...word('door', 15)];
 const momKitchen = () => [...word('Mom', -3), ...word('kitchen', 15)];
 
 // ---- The two clouds
 
-/** The tasks that share a picture, each with its frame, and the picture. */
-type Wish = readonly [tasks: Readonly<Record<string, number>>, picture: Part | readonly Part[]];
-
-const cloud = (scale: number, x: number, y: number) => picture('hints/thought-bubble-blue').at({ x, y, scale });
-
-const wishing = (name: string, count: number, clouds: readonly Part[], wishes: readonly Wish[]) =>
-  symbol(name, {
-    frames: count,
-    labels: Object.assign({}, ...wishes.map(([tasks]) => tasks)) as Record<string, number>,
-    layers: [
-      frames(Object.fromEntries(wishes.flatMap(([tasks, shows]) => Object.values(tasks).map((frame) => [frame, shows])))),
-      clouds,
-    ],
-  });
-
-export const pemmaWishes = wishing(
+const pemmaWishes = wishing(
   'Mc_hintbubble',
   41,
   [cloud(0.284, 387.4, -210.9).on(0, 34), cloud(0.26, 393.3, -206.6).on(35, 35), cloud(0.28, 388.4, -210.2).on(36, 40)],
@@ -283,46 +224,46 @@ export const pemmaWishes = wishing(
       portrait(pemmaFace, 0.337, 0, -62),
     ],
     [{ h_baby4: 7, h_baby1: 10, h_baby7: 11, h_baby8: 12, h_dropU1: 40 }, portrait(pemmaFaceMirrored, 0.337, 0, -62)],
-    [{ h_apron: 13 }, shown('hints/apron-hint', 0, 0.6, 42.6)],
+    [{ h_apron: 13 }, thought('hints/apron-hint', 0, 0.6, 42.6)],
     [{ h_cloth: 14 }, dryingCloth()],
     [{ h_dish1: 15, h_dish2: 16, h_dish3: 17 }, mirrored([plate(0, 0, 0.32)])],
-    [{ h_cup: 18 }, upsideDown([shown('kitchen/blue-cup', 1, 0, 50)])],
-    [{ h_cup1: 19 }, mirrored([-24, 0, 24].map((x) => shown('kitchen/blue-cup', x, x ? -4 : 6, 30)))],
-    [{ h_glass: 20 }, shown('kitchen/water-glass', 0, 0, 36)],
-    [{ h_cookie1: 22 }, shown('food/cookie-flat', 0, 0, 70)],
-    [{ h_milk: 23 }, bowl(shown('animals/cat/cat-bowl-milk-leftovers', 0, -4.5, 48, { scale: [0.158, 0.069] }))],
-    [{ h_milk1: 24 }, bowl(shown('animals/cat/cat-bowl-milk-full', 0, -5.1, 58))],
+    [{ h_cup: 18 }, upsideDown([thought('kitchen/blue-cup', 1, 0, 50)])],
+    [{ h_cup1: 19 }, mirrored([-24, 0, 24].map((x) => thought('kitchen/blue-cup', x, x ? -4 : 6, 30)))],
+    [{ h_glass: 20 }, thought('kitchen/water-glass', 0, 0, 36)],
+    [{ h_cookie1: 22 }, thought('food/cookie-flat', 0, 0, 70)],
+    [{ h_milk: 23 }, bowl(thought('animals/cat/cat-bowl-milk-leftovers', 0, -4.5, 48, { scale: [0.158, 0.069] }))],
+    [{ h_milk1: 24 }, bowl(thought('animals/cat/cat-bowl-milk-full', 0, -5.1, 58))],
     [
       { h_broom: 25 },
       [broomHead.at(inCloud(12, 13, { scale: 0.3, turn: -30 })), broomStick.at(inCloud(-9, -12, { scale: 0.23, turn: -30 }))],
     ],
-    [{ h_banana: 26 }, shown('hints/banana-peel-hint', 0, 0.6, 71)],
+    [{ h_banana: 26 }, thought('hints/banana-peel-hint', 0, 0.6, 71)],
     [{ h_chair: 27 }, chairToSet.at(inCloud(0, 0))],
     [{ h_salad: 28 }, salad()],
     [{ h_fridge: 29 }, openFridge.at(inCloud(0, 0))],
     [{ h_fridge1: 30 }, closeFridge.at(inCloud(0, 0))],
-    [{ h_globe: 31 }, [globePin(inCloud(3, -13)), ...mirrored([shown('toys/globe-whole', 0, 0, 51)])]],
+    [{ h_globe: 31 }, [globePin(inCloud(3, -13)), ...mirrored([thought('toys/globe-whole', 0, 0, 51)])]],
     [{ h_cookie: 32 }, cookies()],
-    [{ h_pot: 33 }, shown('hints/toy-pot-hint', 0, -0.6, 67)],
+    [{ h_pot: 33 }, thought('hints/toy-pot-hint', 0, -0.6, 67)],
     [{ h_iceSpoon: 35 }, upsideDown(iceCream())],
     [{ h_door1: 36, h_door2: 37 }, cabinetDoor()],
   ],
 );
 
-export const momWishes = wishing(
+const momWishes = wishing(
   'Mc_hintbubblemom1',
   44,
   [cloud(0.285, 387, -210.7)],
   [
     [{ m_spoonB: 0, h_spoon: 1 }, spoon()],
-    [{ m_cupB: 2, h_cup: 3 }, shown('kitchen/blue-cup-soapy', 1.1, 0.6, 50)],
+    [{ m_cupB: 2, h_cup: 3 }, thought('kitchen/blue-cup-soapy', 1.1, 0.6, 50)],
     [{ m_soap: 4 }, soapBottle()],
     [{ m_scrub: 5 }, sponge()],
-    [{ m_tapO: 6 }, mirrored([shown('kitchen/water-tap', 0, 0.6, 54)])],
+    [{ m_tapO: 6 }, mirrored([thought('kitchen/water-tap', 0, 0.6, 54)])],
     [{ h_dropU: 9 }, portrait(pemmaFace, 0.337, 0, -62)],
     [{ m_dish1: 13, m_dishB1: 14, m_dishB2: 15, h_dish1: 16, h_dish2: 17 }, plate(0, 0, 0.32)],
     [{ m_dish2: 19 }, [plate(-8, 6, 0.26), plate(9, -6, 0.26)]],
-    [{ c_milk: 21 }, shown('animals/cat/cat-bowl-in-hand', 0, 0.6, 71)],
+    [{ c_milk: 21 }, thought('animals/cat/cat-bowl-in-hand', 0, 0.6, 71)],
     [{ m_salad: 25 }, upsideDown(salad())],
     [{ m_apple: 26 }, upsideDown(apples())],
     [{ m_cookie: 30 }, upsideDown(cookies())],
@@ -336,6 +277,14 @@ export const momWishes = wishing(
     [{ m_mom14: 40 }, portrait(momFaceUpsideDown, 0.543, 9, 46)],
     [{ m_mom12: 41 }, portrait(momFaceMirrored2, 0.543, -9, -46)],
     [{ m_mom15: 42 }, momKitchen()],
-    [{ m_cloth: 43 }, shown('cleaning/wiping-cloth-flat', 0, 0, 70)],
+    [{ m_cloth: 43 }, thought('cleaning/wiping-cloth-flat', 0, 0, 70)],
   ],
 );
+
+export const pemmaBubble = thoughtBubble('hintbubble1', 'actHintH', pemmaWishes, 9, {
+  from: { x: -157.1, y: 99.1, scale: 0.192 },
+  to: { x: -549.1, y: 213.3, scale: 1.2 },
+});
+export const momBubble = thoughtBubble('hintbubble1mom', 'actHintM', momWishes, 9, {
+  to: { x: -4.9, y: 16.8, scale: 1.14, reg: [460.2, -163.8] },
+});

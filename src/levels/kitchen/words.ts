@@ -1,12 +1,12 @@
-/** The words of the rules, held to what the kitchen has: what it lacks cannot be called by name. */
-import { bring as anyBring } from '../../game/bring.ts';
-import type { Move } from '../../game/level.ts';
-import * as stage from '../../game/scene.ts';
+/** The words for moves and scripts, held to what the kitchen has. */
+import { words, type Told } from '../../game/words.ts';
+import type { Report } from './reports.ts';
 import type { kitchen } from './scene.ts';
 
-type Name = NonNullable<(typeof kitchen)['names']>;
+type Scene = NonNullable<(typeof kitchen)['names']>;
+/** The fridge is in no bubble: Mom looks at it, and the hand points. */
+type Sought = 'm_fridge' | 'm_fridge1';
 
-export type KitchenMove = Move<Name>;
-export const bring = anyBring<Name>;
-export const now = stage.now<Name>;
-export const thing = stage.thing<Name>;
+export type KitchenMove = Told<Scene, Report, Sought>;
+export const { bring, mom, now, pemma, thing } = words<Scene, Report, Sought>();
+export { hidden, shown } from '../../game/scene.ts';

@@ -1,12 +1,13 @@
 /** The cat drinks the milk, spills some of it, and looks as if nothing had happened. */
 import { picture } from '../../../art/words.ts';
-import { done, silences, soundsOn } from '../../../game/scripts.ts';
-import { filled, group, role, show, symbol, type Part } from '../../../stage/index.ts';
-import { catBowlPlace, catPlace, seenFrom, spiltMilkPlace } from '../places.ts';
+import { silences, soundsOn } from '../../../game/scripts.ts';
+import { filled, group, role, seenFrom, show, symbol, type Part } from '../../../stage/index.ts';
+import { catBowlPlace, catPlace, spiltMilkPlace } from '../places.ts';
 import { catBowl, milkLeftovers } from '../props.ts';
 import { spiltMilk } from '../things.ts';
 import { eyesDreaming } from './eyes.ts';
 import { catParts, type Pose } from './figure.ts';
+import { done } from '../reports.ts';
 
 /** Every fourth frame from 8 to 40 the tongue goes in or out. */
 const laps = Array.from({ length: 9 }, (_, i) => [8 + 4 * i, i % 2 ? 'drinking' : 'lapping'] as const);

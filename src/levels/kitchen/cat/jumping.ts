@@ -1,9 +1,10 @@
 /** The cat leaps: one jump on the spot, and how it carries the cat into the kitchen and out again. */
-import { all, silences, sounds, stop, telling } from '../../../game/scripts.ts';
+import { all, silences, sounds, stop } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/things.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { eyesAhead } from './eyes.ts';
 import { catParts } from './figure.ts';
+import { reporting } from '../reports.ts';
 
 const { head, collar, nearLegs, rest } = catParts({
   eyes: eyesAhead,
@@ -88,7 +89,7 @@ export const catLeapingIn = symbol('catjumpin', {
       .rest(30)
       .to(46, { x: 0, y: -0.3 }),
   ],
-  scripts: { 3: takesOff, 29: lands, 30: takesOff, 53: lands, 54: all(stop, lands, telling('catCame')) },
+  scripts: { 3: takesOff, 29: lands, 30: takesOff, 53: lands, 54: all(stop, lands, reporting('catCame')) },
 });
 
 /** It turns round in the air, and after the second jump it is gone. */

@@ -5,7 +5,6 @@ import { eyesLeft, sideEyes } from '../../../cast/mom/eyes.ts';
 import { standingHead } from '../../../cast/mom/head.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
 import { momSideHead } from '../../../cast/mom/parts.ts';
-import { done } from '../../../game/scripts.ts';
 import { plate } from '../../../props/things.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken, type Line } from '../../../speech/spoken.ts';
@@ -13,6 +12,7 @@ import { last, role, symbol, type ClipSymbol, type Part } from '../../../stage/i
 import { spongeInHand } from '../sink-things.ts';
 import { calm, piece, sponge, spongeAtPiece } from './at-sink-waiting.ts';
 import { scrubbing } from './washing.ts';
+import { done } from '../reports.ts';
 
 const besideHerHead = { x: -34, y: -58 };
 const neck = [10, -42] as const;

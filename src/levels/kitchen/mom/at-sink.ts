@@ -1,6 +1,5 @@
 /** Mom at the sink, seen from the side, as the rules see her. */
-import { rig, type State } from '../../../cast/rig.ts';
-import { thing } from '../../../game/scene.ts';
+import { rig, unused } from '../../../cast/rig.ts';
 import { flatShadow } from '../../../props/things.ts';
 import type { ClipSymbol, Place } from '../../../stage/index.ts';
 import { momClipAtSinkPlace } from '../places.ts';
@@ -18,37 +17,37 @@ import {
 import { momPuttingPlatesAway, momTakingPlates, momWithPlates } from './plates.ts';
 import { momPouringSoap } from './soaping.ts';
 import { momFillingRack, momRinsing, momScrubbing, momScrubbingPot } from './washing.ts';
+import { thing } from '../words.ts';
 
-/** By their frames: the rules reach the clip on show as `m` and its number, and give it the piece that Mom has in hand. */
-const clips: Readonly<Record<number, readonly [label: string, clip: ClipSymbol, place?: Place]>> = {
-  0: ['normal', momWaitingAtSink],
-  1: ['normal_utensil', momWithPiece],
-  2: ['drop_soap', momPouringSoap],
-  3: ['start_wash', momScrubbing],
-  4: ['normal_utensil_scrub', momWithPieceAndSponge],
-  5: ['start_wash_soap', momRinsing],
-  6: ['drop_in_rack', momFillingRack],
-  7: ['ok_kid', momLetsPemmaHelp],
-  14: ['sweetie', momCallsPemma],
-  15: ['normal_dish', momWithPlates],
-  16: ['place_dish', momPuttingPlatesAway],
-  17: ['take_dish', momTakingPlates],
-  18: ['cookies', momWithCookieJar, { x: -67.7, y: -3.9, mirrored: true }],
-  19: ['give_utensil', momAsksForDishes],
-  20: ['wash_pot', momScrubbingPot],
-  24: ['spoon drop', momStandingStill],
-  29: ['no_pemma', momRefusing],
-};
-const numbered = Array.from({ length: 30 }, (_, frame): State => {
-  if (!clips[frame]) return [null, null];
-  const [label, clip, place = momClipAtSinkPlace] = clips[frame];
-  return [label, clip.named(`m${frame}`).at(place)];
-});
+/** The rules reach the clip on show as `m` and its frame, and give it the piece that Mom has in hand. */
+const on = <const Frame extends number, N extends string>(frame: Frame, clip: ClipSymbol<N>, place: Place = momClipAtSinkPlace) =>
+  clip.named(`m${frame}`).at(place);
+
+const scrubbingPot = on(20, momScrubbingPot);
 
 export const momAtSink = rig('Mc_momside', {
   states: [
-    ...numbered,
-    ['wash', numbered[20]![1]],
+    ['normal', on(0, momWaitingAtSink)],
+    ['normal_utensil', on(1, momWithPiece)],
+    ['drop_soap', on(2, momPouringSoap)],
+    ['start_wash', on(3, momScrubbing)],
+    ['normal_utensil_scrub', on(4, momWithPieceAndSponge)],
+    ['start_wash_soap', on(5, momRinsing)],
+    ['drop_in_rack', on(6, momFillingRack)],
+    ['ok_kid', on(7, momLetsPemmaHelp)],
+    ...unused(6),
+    ['sweetie', on(14, momCallsPemma)],
+    ['normal_dish', on(15, momWithPlates)],
+    ['place_dish', on(16, momPuttingPlatesAway)],
+    ['take_dish', on(17, momTakingPlates)],
+    ['cookies', on(18, momWithCookieJar, { x: -67.7, y: -3.9, mirrored: true })],
+    ['give_utensil', on(19, momAsksForDishes)],
+    ['wash_pot', scrubbingPot],
+    ...unused(3),
+    ['spoon drop', on(24, momStandingStill)],
+    ...unused(4),
+    ['no_pemma', on(29, momRefusing)],
+    ['wash', scrubbingPot],
     ['withspoon', momWithSpoon.at(momClipAtSinkPlace)],
     [
       'withspoonScrub',

@@ -3,12 +3,13 @@ import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron, momBodyInApron2 } from '../../../cast/mom/parts.ts';
-import { done } from '../../../game/scripts.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { pemmaClipPlace } from '../../../cast/standpoint.ts';
+import { placeWithin, role, symbol } from '../../../stage/index.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom, pemmaFeedsMom2 } from '../pemma/ice-cream.ts';
-import { pemmaAtStovePlace, pemmaClipPlace, placeWithin } from '../places.ts';
+import { pemmaAtStovePlace } from '../places.ts';
 import { iceCreamOnMomSpoon } from '../things.ts';
 import { holdingSpoon, seenByMom } from './waiting.ts';
+import { done } from '../reports.ts';
 
 /** Exactly where the scene has just hidden her. */
 const pemmaBesideMom = seenByMom(placeWithin(pemmaAtStovePlace, pemmaClipPlace));

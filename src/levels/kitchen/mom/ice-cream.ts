@@ -3,12 +3,12 @@ import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
-import { done } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken } from '../../../speech/spoken.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { cupInHand, hiddenCup, hidingCup, holdingCup, withHandOver } from './waiting.ts';
+import { done } from '../reports.ts';
 
 const besideHerHead = { x: -48, y: -44 };
 

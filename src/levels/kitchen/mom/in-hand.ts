@@ -1,9 +1,9 @@
 /** What Mom holds at the sink: the piece that she washes, and what else goes through her hands there. */
 import { picture } from '../../../art/words.ts';
 import { stop } from '../../../game/scripts.ts';
-import { state } from '../../../game/state.ts';
 import { frames, symbol } from '../../../stage/index.ts';
 import { toyPotBack, toyPotFront } from '../things.ts';
+import { dishes } from '../memory.ts';
 
 const plate = () => picture('kitchen/plate-on-edge').at({ x: 3, y: -2, scale: 0.28, reg: [110, 98] });
 
@@ -22,7 +22,7 @@ export const pieceInHand = symbol('utensils', {
       picture('animals/cat/cat-bowl-in-hand').at({ scale: 0.1, reg: [327, 182] }),
     ],
   }),
-  scripts: { 0: (clip) => clip.goToAndStop(state.currentUtensil) },
+  scripts: { 0: (clip) => clip.goToAndStop(dishes.currentUtensil) },
 });
 
 /** The spoon in her fist: her fingers close over it. */

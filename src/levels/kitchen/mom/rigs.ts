@@ -1,7 +1,6 @@
 /** Mom in the kitchen as the rules see her, wherever she does not stand at the sink: at the fridge, at the table, coming in. */
 import { picture } from '../../../art/words.ts';
 import { rig } from '../../../cast/rig.ts';
-import { done } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/things.ts';
 import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { momFeedsPemma, momIsFed } from './feeding.ts';
@@ -19,6 +18,7 @@ import {
   turnedMomAt,
 } from './waiting.ts';
 import { momWiping } from './wiping.ts';
+import { done } from '../reports.ts';
 
 const facing = (clip: ClipSymbol): Part => clip.at(momAt);
 const turned = (clip: ClipSymbol): Part => clip.at(turnedMomAt);

@@ -1,12 +1,12 @@
 /** Mom pours soap on the sponge that lies by the sink. The bottle is clear, and the soap in it runs to the pump. */
 import { picture } from '../../../art/words.ts';
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
-import { now } from '../../../game/scene.ts';
-import { done } from '../../../game/scripts.ts';
 import { filled, role, show, symbol, within, type Part } from '../../../stage/index.ts';
 import { field } from '../../../stage/pose.ts';
 import { soapDrop, soapSurface } from '../things.ts';
 import { calm, piece } from './at-sink-waiting.ts';
+import { done } from '../reports.ts';
+import { now } from '../words.ts';
 
 const clearBottle = symbol('liqf', {
   layers: [

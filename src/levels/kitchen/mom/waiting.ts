@@ -5,8 +5,8 @@ import { breath, standing, type Mom, type Pose, type Standing } from '../../../c
 import { laughing, worried } from '../../../cast/mom/moods.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { wipingCloth } from '../../../props/things.ts';
-import { symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
-import { momAtTablePlace, seenFrom } from '../places.ts';
+import { seenFrom, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
+import { momAtTablePlace } from '../places.ts';
 import { iceCreamCupInMomHand } from '../things.ts';
 
 /** Where her rigs show her clips, and where those that show her from the other side. */

@@ -1,13 +1,14 @@
 /** Mom washes up: she scrubs, rinses, and puts the piece into the wet rack. */
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import type { Point } from '../../../cast/spots.ts';
-import { now } from '../../../game/scene.ts';
-import { afterPasses, done, telling, type Script } from '../../../game/scripts.ts';
-import { state } from '../../../game/state.ts';
+import type { Script } from '../../../game/scripts.ts';
 import { symbol } from '../../../stage/index.ts';
 import { spongeInHand } from '../sink-things.ts';
 import { calm, piece, sponge, spongeAtPiece } from './at-sink-waiting.ts';
 import { potInHand } from './in-hand.ts';
+import { dishes } from '../memory.ts';
+import { afterPasses, done, reporting } from '../reports.ts';
+import { now } from '../words.ts';
 
 export const scrubbing: SinkPose = { ...calm, head: 4, near: { wrist: [75, 22], hand: 'flat', bend: 20 } };
 const pushing = (wrist: Point): SinkPose => ({ ...scrubbing, head: 6, near: { ...scrubbing.near!, wrist } });
@@ -17,16 +18,16 @@ const stroking = (name: string, afterStroke: Readonly<Record<number, Script>>) =
   symbol(name, {
     frames: 21,
     layers: atSink({ poses: { 0: scrubbing, 10: pushing([85, 16]), 20: scrubbing }, held: piece(), tool: sponge() }),
-    scripts: { 20: (clip) => afterStroke[state.momUCnt]?.(clip) },
+    scripts: { 20: (clip) => afterStroke[dishes.momUCnt]?.(clip) },
   });
 
-const scrubbed = afterPasses(3, 'momWashUDone', 'loopCnt2');
+const scrubbed = afterPasses(3, 'momWashUDone');
 export const momScrubbing = stroking('Momsidenormalcopy', {
   1: scrubbed,
   // Pemma asks whether she may help. Mom goes on until she does
   2() {
-    if (state.talkB1) return;
-    state.talkB1 = true;
+    if (dishes.talkB1) return;
+    dishes.talkB1 = true;
     now({ baby1: 'look_mom' });
   },
   3: scrubbed,
@@ -34,10 +35,10 @@ export const momScrubbing = stroking('Momsidenormalcopy', {
 
 /** Pemma, who is drying, waits for this. */
 const rinsed: Script = () => {
-  state.baby2U1Cnt = true;
+  dishes.baby2U1Cnt = true;
 };
 export const momRinsing = stroking('Momsidenormal', {
-  1: afterPasses(3, 'utensilCleaned', 'loopCnt2'),
+  1: afterPasses(3, 'utensilCleaned'),
   2: rinsed,
   3: rinsed,
 });
@@ -71,5 +72,5 @@ export const momFillingRack = symbol('Momsidedroprack', {
     held: piece().rest(8).to(14, { x: 86, y: -44 }).to(20, { x: 79, y: -36, scale: 0.77 }).on(0, 20),
     tool: sponge(),
   }),
-  scripts: { 21: telling('dropInWetRack'), 36: done('washUComplete') },
+  scripts: { 21: reporting('dropInWetRack'), 36: done('washUComplete') },
 });

@@ -1,12 +1,13 @@
 /** Pemma reaches up to the wall cupboard, and licks her lips at the thought of what is in there. */
 import { lookingAhead, lookingUp } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
-import { now, shown } from '../../../game/scene.ts';
-import { done, stop } from '../../../game/scripts.ts';
+import { stop } from '../../../game/scripts.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
 import { cupStack, glassGroup } from '../things.ts';
 import { raising } from './holding.ts';
 import { onTable } from './moods.ts';
+import { done } from '../reports.ts';
+import { now, shown } from '../words.ts';
 
 /** Her hand beside her face. */
 const longing: Pose = { head: 6.8, far: { wrist: [-96, 8], hand: 'softlyClosed' } };

@@ -5,27 +5,27 @@
 import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
 import type { Point } from '../../../cast/spots.ts';
-import { tell } from '../../../game/rules.ts';
-import { now, shown, thing } from '../../../game/scene.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
 import { all, stop, untouchable, type Script } from '../../../game/scripts.ts';
-import { state } from '../../../game/state.ts';
-import { symbol, type ClipSymbol, type Place } from '../../../stage/index.ts';
-import { dryRackPlace, pemmaOnTablePlace, placeWithin, seenByPemma } from '../places.ts';
+import { placeWithin, symbol, type ClipSymbol, type Place } from '../../../stage/index.ts';
+import { dryRackPlace, pemmaOnTablePlace } from '../places.ts';
 import { dryPlaces } from '../racks.ts';
 import { clothOnLap, inHand, onLap, raised, raising, type Piece } from './holding.ts';
 import { onTable } from './moods.ts';
+import { dishes } from '../memory.ts';
+import { report } from '../reports.ts';
+import { now, shown, thing } from '../words.ts';
 
 type Scripts = Readonly<Record<number, Script>>;
 
 /** She always finishes her stroke. While she dries her first piece, she sends Mom on to the tap, once. */
 const afterStroke: Script = (clip) => {
-  if (state.baby2U1Cnt) {
+  if (dishes.baby2U1Cnt) {
     clip.stop();
-    state.loopCnt1 = 0;
-    tell('dryUtensilDrop');
-  } else if (state.baby2UCnt === 1 && !state.giveOrd) {
-    state.giveOrd = true;
-    tell('momWashUDone');
+    report('dryUtensilDrop');
+  } else if (dishes.baby2UCnt === 1 && !dishes.giveOrd) {
+    dishes.giveOrd = true;
+    report('momWashUDone');
   }
 };
 
@@ -85,7 +85,7 @@ const placing = (name: string, piece: Piece, { into, via, hand, lean }: Way, scr
 const putAway = (place: () => string, afterLast = () => {}): Scripts => ({
   19: () => now({ [`dry_rack.${place()}`]: shown }),
   28: all(stop, () => {
-    if (state.baby2UCnt < 3) return tell('dishDryDone');
+    if (dishes.baby2UCnt < 3) return report('dishDryDone');
     afterLast();
     now({ cloth: shown, baby2: 'licking_anim' });
   }),

@@ -7,12 +7,11 @@ import type { Layers } from '../../../cast/layers.ts';
 import type { Pemma } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { all, stop } from '../../../game/scripts.ts';
-import { state } from '../../../game/state.ts';
 import { plate, spoon } from '../../../props/things.ts';
-import { frames, symbol, type Part } from '../../../stage/index.ts';
-import { placeWithin } from '../places.ts';
+import { frames, placeWithin, symbol, type Part } from '../../../stage/index.ts';
 import { dryingCloth } from '../sink-things.ts';
 import { bananaPeel, blueCup, catBowlInPemmaHands, glassInPemmaHand } from '../things.ts';
+import { dishes } from '../memory.ts';
 import { onTable } from './moods.ts';
 
 export const onLap = { wrist: [5, 105] } as const;
@@ -61,7 +60,7 @@ const driedPiece = symbol('allobject', {
   frames: 5,
   labels: { h_dish1: 0, h_dish2: 1, h_spoon: 2, h_cup: 3 },
   layers: frames({ 0: inPalm('dish'), 1: inPalm('dish'), 2: inPalm('spoon'), 3: inPalm('cup'), 4: inPalm('glass') }),
-  scripts: { 0: all(stop, (clip) => clip.goToAndStop(state.crntUtensilH)) },
+  scripts: { 0: all(stop, (clip) => clip.goToAndStop(dishes.crntUtensilH)) },
 });
 
 /** Her hand on the lap goes along with her breath. */

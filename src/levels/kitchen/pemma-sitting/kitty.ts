@@ -1,11 +1,12 @@
 /** Pemma talks to the cat: she bends down to it from the little table, and a bubble opens beside her. */
 import type { Pose } from '../../../cast/pemma/figure.ts';
 import { talkingMouth } from '../../../cast/pemma/mouths.ts';
-import { now } from '../../../game/scene.ts';
-import { done, silences, speaks } from '../../../game/scripts.ts';
+import { silences, speaks } from '../../../game/scripts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { symbol } from '../../../stage/index.ts';
 import { onTable } from './moods.ts';
+import { done } from '../reports.ts';
+import { now } from '../words.ts';
 
 const toCat: Pose = { head: -7.6, faceBy: [-11.6, 3] };
 

@@ -1,6 +1,7 @@
 /** Pemma on the little table by the dry rack, as the rules see her. */
 import { pemmaSittingLaughingWithHearts, sittingMoods } from '../../../cast/pemma/moods.ts';
-import { moodsOf, noMoodSounds, pemmaClipPlace as at, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
+import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
+import { pemmaClipPlace as at } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/things.ts';
 import { pemmaEatsCookies } from './cookie.ts';
 import { pemmaLicksLips, pemmaPutsCupsAway, pemmaPutsGlassesAway } from './cupboard.ts';

@@ -2,10 +2,10 @@
 import { picture } from '../../../art/words.ts';
 import { lookingAhead, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
-import { now, shown } from '../../../game/scene.ts';
-import { all, done, sounds, stop, telling, type Script } from '../../../game/scripts.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
+import { all, sounds, stop, type Script } from '../../../game/scripts.ts';
 import { symbol, within, type ClipSymbol, type Part } from '../../../stage/index.ts';
-import { dustbinPlace, pemmaByDustbinPlace, seenByPemma } from '../places.ts';
+import { dustbinPlace, pemmaByDustbinPlace } from '../places.ts';
 import { dustbin } from '../props.ts';
 import {
   betweenHands,
@@ -17,6 +17,8 @@ import {
   spoonInFarHand,
   spoonUp,
 } from './holding.ts';
+import { done, reporting } from '../reports.ts';
+import { now, shown } from '../words.ts';
 
 const atRail: Pose = {
   head: 4.2,
@@ -122,5 +124,5 @@ export const pemmaThrowsPeelAway = symbol('Babystnd34dusbinbanana', {
       [pemma.body, ...pemma.far.all],
     ],
   ),
-  scripts: { 29: all(stop, sounds('dustbinSND', 'dustbinSound'), telling('bananaDropped')) },
+  scripts: { 29: all(stop, sounds('dustbinSND', 'dustbinSound'), reporting('bananaDropped')) },
 });

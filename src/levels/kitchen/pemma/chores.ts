@@ -3,15 +3,17 @@ import { picture } from '../../../art/words.ts';
 import { lookingAhead, lookingDown, lookingUp } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { pemmaHair2 } from '../../../cast/pemma/hair.ts';
-import { now, shown, thing } from '../../../game/scene.ts';
-import { done, stop } from '../../../game/scripts.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
+import { stop } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { role, symbol } from '../../../stage/index.ts';
-import { chairPlace, pemmaByChairPlace, pemmaBySinkPlace, seenByPemma, spiltMilkPlace } from '../places.ts';
+import { chairPlace, pemmaByChairPlace, pemmaBySinkPlace, spiltMilkPlace } from '../places.ts';
 import { chair, globeInTurn } from '../props.ts';
 import { broomHead, broomStick, spiltMilk, toyPotBack, toyPotFront, toySpoon } from '../things.ts';
 import { broomAtRest, broomBetween, holdingBroom } from './broom.ts';
 import { behindTable, gasBottle, handAtSpoon, potBackPlace, potPlace, spoonPlace, stirring, stove, table } from './stove.ts';
+import { done } from '../reports.ts';
+import { now, shown, thing } from '../words.ts';
 
 /** Over to the other side of the pot. */
 const stirred = -13.5;

@@ -10,7 +10,7 @@ import { figure, standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { pemmaHair2 } from '../../../cast/pemma/hair.ts';
 import { heartsFromMouth } from '../../../cast/pemma/hearts.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { afterPasses } from '../../../game/scripts.ts';
+import { afterPasses } from '../reports.ts';
 
 const rising = <M extends Breath>(mood: M, nearUp: Pose['nearUp']) => ({
   ...mood,

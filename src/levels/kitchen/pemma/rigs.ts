@@ -1,9 +1,10 @@
 /** Pemma standing in the kitchen, as the rules see her: at her toy stove, on the floor by the sink, by the dustbin, by the chair. */
 import { picture } from '../../../art/words.ts';
 import { standingMoods } from '../../../cast/pemma/moods.ts';
-import { moodsOf, noMoodSounds, onlySoundOf, pemmaClipPlace as at, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
+import { moodsOf, noMoodSounds, onlySoundOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
+import { lasting, unused } from '../../../cast/rig.ts';
+import { pemmaClipPlace as at } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/things.ts';
-import type { Part } from '../../../stage/index.ts';
 import {
   pemmaDropsBowlIntoBasin,
   pemmaHandsPlatesOver,
@@ -35,10 +36,6 @@ import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer, pemmaSaysOkAtStove, pemmaS
 /** These two show her with the ice cream higher up. */
 const higher = { ...at, y: at.y - 63 };
 
-/** A state that takes several frames. Nobody asks for the later ones. */
-const lasting = (frames: number, label: string, shown: Part) =>
-  Array.from({ length: frames }, (_, i) => [i === 0 ? label : null, shown] as const);
-
 /** At her toy stove; and beside the fridge, where she never comes. */
 export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
   states: [
@@ -59,8 +56,7 @@ export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
     ['normal_look_iceC', pemmaLooksUp],
     ...lasting(2, 'globe', pemmaTurnsGlobe.at(at)),
     ['take_iceC', pemmaTakesIceCream],
-    [null, null],
-    [null, null],
+    ...unused(2),
     ['normal_spoon', pemmaWithIceCreamSpoon],
     ['eat_iceC', pemmaEatsIceCream],
     ['normal_iceC', pemmaWithSpoonful.at(higher)],
@@ -106,8 +102,7 @@ export const pemmaByDustbin = pemmaRig('Mc_Babystnd34_dusbin', {
     ['dustbin', pemmaThrowsPeelAway],
     ['drop_milk', pemmaDropsBowlIntoBasin],
     ['look_banana', pemmaLooksAtBananaPeel],
-    [null, null],
-    [null, null],
+    ...unused(2),
     ['clap', inApronMoods.clap],
     ...withThing('banana', pemmaWithBananaPeel),
   ],

@@ -6,16 +6,9 @@ import type { Layers } from '../../../cast/layers.ts';
 import { breathing, calm } from '../../../cast/pemma/breath.ts';
 import { lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
-import type { Part, Place } from '../../../stage/index.ts';
-import {
-  pemmaAtStovePlace,
-  placeWithin,
-  seenByPemma,
-  tablePlace,
-  toyGasBottlePlace,
-  toyPotPlace,
-  toyStovePlace,
-} from '../places.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
+import { placeWithin, type Part, type Place } from '../../../stage/index.ts';
+import { pemmaAtStovePlace, tablePlace, toyGasBottlePlace, toyPotPlace, toyStovePlace } from '../places.ts';
 import { backOfToyPot, spoonInToyPot, toyGasBottle, toyPot, toyStove } from '../props.ts';
 import { kitchenTable } from '../things.ts';
 

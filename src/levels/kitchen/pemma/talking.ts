@@ -2,12 +2,13 @@
 import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { talkingMouth } from '../../../cast/pemma/mouths.ts';
-import { done, silences, sounds, speaks, telling } from '../../../game/scripts.ts';
+import { silences, sounds, speaks } from '../../../game/scripts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { filled, show, symbol } from '../../../stage/index.ts';
 import { broomHead, broomStick, toyPotFront } from '../things.ts';
 import { broomAtRest, holdingBroom } from './broom.ts';
 import { atSpoon, behindTable, gasBottle, potPlace, potWithSpoon, stirring, stove } from './stove.ts';
+import { done, reporting } from '../reports.ts';
 
 const raisedHand = { wrist: [-86, 62], hand: 'softlyClosed' } as const;
 
@@ -112,7 +113,7 @@ export const pemmaSaysOkAtStove = symbol('Babystnd34okmom', {
       stove(),
     ),
   ),
-  scripts: { 26: sounds('okHSND', 'okHSound'), 44: telling('pemmaSaidOk') },
+  scripts: { 26: sounds('okHSND', 'okHSound'), 44: reporting('pemmaSaidOk') },
 });
 
 const answeringMom: Pose = { ...holdingBroom, head: 5 };

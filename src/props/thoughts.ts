@@ -1,0 +1,119 @@
+/**
+ * What Pemma and Mom wish for, as pictures in a cloud. A room tells its wishes, one frame for each (`wishing`), and puts them into a
+ * bubble for each of the two (`thoughtBubble`). The rules turn the whole bubble to suit whoever thinks it, so some pictures are
+ * drawn mirrored or upside down and are seen upright in the room: look at each in its place.
+ */
+import { catalogue, type PictureName } from '../art/catalogue.ts';
+import { picture } from '../art/words.ts';
+import { done, stop } from '../game/scripts.ts';
+import { frames, lined, show, symbol, within, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
+import { field } from '../stage/pose.ts';
+
+/** The middle of the cloud. Everything in it is told from there. */
+const middle = { x: 458.4, y: -163.2 };
+
+export const inCloud = (x: number, y: number, place: Place = {}): Place => ({ ...place, x: middle.x + x, y: middle.y + y });
+
+/** A picture by its middle and its width. */
+export function thought(name: PictureName, x: number, y: number, width: number, place: Place = {}): Part {
+  const [, pixels, lines] = catalogue[name];
+  return picture(name).at(inCloud(x, y, { scale: width / pixels, reg: [pixels / 2, lines / 2], ...place }));
+}
+
+/** A face, told by the point of it that comes into the middle. */
+export const portrait = (face: ClipSymbol, scale: number, x: number, y: number): Part =>
+  face.at(inCloud(0, 0, { scale, reg: [x, y] }));
+
+const flipped = (parts: readonly Part[], across: boolean): readonly Part[] =>
+  parts.map((part) => {
+    const pose = part.keys[0]!.pose;
+    const [x, y, skewX, skewY] = [pose[field.x]!, pose[field.y]!, pose[field.skewX]!, pose[field.skewY]!];
+    return part.at(
+      across ? { x: 2 * middle.x - x, skew: [-skewX, 180 - skewY] } : { y: 2 * middle.y - y, skew: [180 - skewX, -skewY] },
+    );
+  });
+export const mirrored = (parts: readonly Part[]): readonly Part[] => flipped(parts, true);
+export const upsideDown = (parts: readonly Part[]): readonly Part[] => flipped(parts, false);
+
+/** A place seen through a round window, about the window's middle. */
+const round = 'M-36.4 0A36.4 33 0 1 0 36.4 0A36.4 33 0 1 0 -36.4 0Z';
+export const view = (name: PictureName): readonly Part[] =>
+  within(round, [picture(name).at({ x: -37.5, y: -34.1, scale: 0.341 })]);
+
+/** A few round letters, each in a box ten wide, on a line at 0. */
+const letters: Readonly<Record<string, string>> = {
+  M: 'M0 0V-14L5 -5L10 -14V0',
+  a: 'M9 -9V0M9 -4.5A4.4 4.4 0 1 0 9 -4.4',
+  b: 'M1 -15V0M1 -4.5A4.4 4.4 0 1 1 1 -4.4',
+  c: 'M8.500 -7.500A4.400 4.400 0 1 0 8.500 -1.500',
+  d: 'M9 -15V0M9 -4.5A4.4 4.4 0 1 0 9 -4.4',
+  e: 'M.6 -4.5H9.200A4.400 4.400 0 1 0 8 -1.200',
+  h: 'M1 -15V0M1 -5.500A4 4 0 0 1 9 -5.500V0',
+  i: 'M5 -9V0M5 -13V-13.100',
+  k: 'M1 -15V0M8.500 -9L1 -3.800M4 -6L9 0',
+  m: 'M0 -9V0M0 -6A2.500 2.500 0 0 1 5 -6V0M5 -6A2.500 2.500 0 0 1 10 -6V0',
+  n: 'M1 -9V0M1 -5.500A4 4 0 0 1 9 -5.500V0',
+  o: 'M.6 -4.500A4.400 4.400 0 1 0 9.400 -4.500A4.400 4.400 0 1 0 .6 -4.500',
+  r: 'M2 -9V0M2 -5A4 4 0 0 1 8 -8.500',
+  t: 'M5 -14V-2.500Q5 0 8 0M1.500 -9H8.500',
+};
+
+/** A word for what has no picture, on a line of its own. Only wishes that no play comes to have one. */
+export const word = (text: string, y: number): readonly Part[] =>
+  [...text].map((letter, i) =>
+    show(lined(letters[letter]!, '#000000', 2)).at(inCloud((i - text.length / 2) * 9.4, y, { scale: 0.75 })),
+  );
+
+export const cloud = (scale: number, x: number, y: number): Part => picture('hints/thought-bubble-blue').at({ x, y, scale });
+
+/** The tasks that share a picture, each with its frame, and the picture. */
+type Wish<Key extends string> = readonly [tasks: { readonly [Task in Key]?: number }, picture: Part | readonly Part[]];
+
+/** All that somebody may wish for in a room. */
+export const wishing = <const Key extends string>(
+  name: string,
+  count: number,
+  clouds: readonly Part[],
+  wishes: readonly Wish<Key>[],
+): ClipSymbol<never, Key> =>
+  symbol<never, Key>(name, {
+    frames: count,
+    labels: Object.assign({}, ...wishes.map(([tasks]) => tasks)) as Record<Key, number>,
+    layers: [
+      frames(
+        Object.fromEntries(
+          wishes.flatMap(([tasks, shows]) => Object.values(tasks as Record<Key, number>).map((frame) => [frame, shows])),
+        ),
+      ),
+      clouds,
+    ],
+  });
+
+/** From a speck, which nobody sees, to its full size. */
+interface Growth {
+  readonly from?: Place;
+  readonly to: Place;
+}
+
+/**
+ * A thought bubble. A picture of what is wanted grows out of a speck until `last`; only when it has stopped there, at "canAct",
+ * does the wish count. The rules choose the picture first.
+ */
+export const thoughtBubble = <Key extends string>(
+  name: string,
+  whose: 'actHintH' | 'actHintM',
+  wishes: ClipSymbol<never, Key>,
+  last: number,
+  { from = { x: -68.6, y: 67.5, scale: 0.192, reg: [460.2, -164] }, to }: Growth,
+) =>
+  symbol(name, {
+    frames: last + 1,
+    labels: { canAct: last },
+    layers: [
+      wishes
+        .named('hint')
+        .at({ ...from, alpha: 0 })
+        .to(last, { ...to, alpha: 1 }),
+    ],
+    scripts: { 0: stop, [last]: done(whose) },
+  });
