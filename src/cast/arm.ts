@@ -2,9 +2,10 @@
  * How an arm bends. Told where the hand is to be, it finds the elbow, and it stays in one piece on the way from one pose to the
  * next, however far it swings.
  */
-import { last, type ClipSymbol, type Part } from '../stage/index.ts';
+import { covered, even, last, paceWithin, type ClipSymbol, type Pace, type Part } from '../stage/index.ts';
+import { carried } from './carried.ts';
 import {
-  carried,
+  each,
   inTurn,
   less,
   moving,
@@ -148,17 +149,20 @@ const arc = 15;
 
 /** All steps on an arm's way, as many as its joints need. */
 export function swinging(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, poses: Told<Arm>): Told<Arm> {
-  const steps: [number, Arm][] = [];
-  for (const [frame, pose] of poses) {
+  const steps: [number, Arm, Pace][] = [];
+  for (const [frame, pose, pace = even] of poses) {
     const [from, before] = last(steps) ?? [frame, pose];
     const next = pose.map((at, i) => theShortWay(before[i]!, at)) as unknown as Arm;
     const widest = Math.max(...next.map((at, i) => Math.abs(at.skew[0] - before[i]!.skew[0])));
     const count = Math.min(frame - from, Math.ceil(widest / arc));
+    let gone = 0;
     for (let i = 1; i < count; i++) {
       const at = from + Math.round(((frame - from) * i) / count);
-      steps.push([at, armBetween(build, before, next, (at - from) / (frame - from))]);
+      const time = (at - from) / (frame - from);
+      steps.push([at, armBetween(build, before, next, covered(pace, time)), paceWithin(pace, gone, time)]);
+      gone = time;
     }
-    steps.push([frame, next]);
+    steps.push([frame, next, paceWithin(pace, gone, 1)]);
   }
   return steps;
 }
@@ -176,20 +180,20 @@ export interface ArmParts {
 export function armParts<H extends string>(
   build: ArmBuild<H>,
   look: (hand: H) => Part,
-  poses: readonly (readonly [frame: number, reach: Reach<H> | undefined, shoulder: Point])[],
+  poses: Told<readonly [shoulder: Point, reach?: Reach<H>]>,
 ): ArmParts {
   const steps = swinging(
     build,
-    poses.map(([frame, reach, shoulder]) => [frame, armAt(build, shoulder, reach)]),
+    each(poses, ([shoulder, reach]) => armAt(build, shoulder, reach)),
   );
-  const hands = poses.map(([frame, reach]) => [frame, reach?.hand ?? build.handAtRest] as const);
-  return movingArm(steps, inTurn(hands, look), build.forearm.look.held(0), build.upper.look.held(0));
+  const hands = each(poses, ([, reach]) => reach?.hand ?? build.handAtRest);
+  return movingArm(poses, steps, inTurn(hands, look), build.forearm.look.held(0), build.upper.look.held(0));
 }
 
-export function movingArm(steps: Told<Arm>, hand: Part, forearm: Part, upperArm: Part): ArmParts {
-  const glide = (part: 0 | 1 | 2): Glide => steps.map(([frame, arm]) => [frame, arm[part]]);
+export function movingArm(poses: Told<unknown>, steps: Told<Arm>, hand: Part, forearm: Part, upperArm: Part): ArmParts {
+  const glide = (part: 0 | 1 | 2): Glide => each(steps, (arm) => arm[part]);
   moving(hand, glide(2));
   moving(forearm, glide(1));
   moving(upperArm, glide(0));
-  return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries: (thing) => carried(thing, glide(2)) };
+  return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries: (thing) => carried(thing, glide(2), poses) };
 }

@@ -2,8 +2,7 @@
  * How the figures move: a part glides from spot to spot, and a spot tells all of its place at one moment. Figures work out the
  * spots of all their parts from a pose (`mom/figure.ts`, `pemma/figure.ts`, `rabbit/figure.ts`).
  */
-import { last, role, type Part, type Place } from '../stage/index.ts';
-import { field } from '../stage/pose.ts';
+import { role, type Pace, type Part, type Place } from '../stage/index.ts';
 
 export type Point = readonly [x: number, y: number];
 
@@ -54,7 +53,7 @@ export function theShortWay(before: Spot, at: Spot): Spot {
 
 /** By frame, from 0 on. */
 export type Turns<T> = Readonly<Record<number, T>>;
-export type Told<T> = readonly (readonly [frame: number, what: T])[];
+export type Told<T> = readonly (readonly [frame: number, what: T, pace?: Pace])[];
 export type Glide = Told<Spot>;
 
 /** One thing alone is told for all frames. */
@@ -63,13 +62,30 @@ export function told<T>(turns: T | Turns<T>): Told<T> {
   return comeInTurn(turns) ? Object.entries(turns).map(([frame, what]) => [Number(frame), what]) : [[0, turns]];
 }
 
-/** Moves a part from spot to spot; the way to some of them may be eased. */
-export function moving<N extends string>(part: Part<N>, glide: Glide, eases: Turns<number> = {}): Part<N> {
+/**
+ * Poses with the weight of whoever takes them. One that is told twice is held, and so are then the first and the last: she sets
+ * off slowly from there and arrives slowly. Where nothing is held, as in a breath, all goes evenly.
+ */
+export function weighty<P>(poses: Turns<P>): Told<P> {
+  const all = told(poses);
+  const texts = all.map(([, pose]) => JSON.stringify(pose));
+  const held = texts.map((text, i) => text === texts[i - 1] || text === texts[i + 1]);
+  if (!held.includes(true)) return all;
+  held[0] = held[held.length - 1] = true;
+  return all.map(([frame, pose], i) => [frame, pose, [held[i - 1] ? 0 : 1, held[i] ? 0 : 1]]);
+}
+
+/** Tells something of each pose, at its frame and at its pace. */
+export const each = <T, U>(poses: Told<T>, tell: (what: T) => U): Told<U> =>
+  poses.map(([frame, what, pace]) => [frame, tell(what), pace]);
+
+/** Moves a part from spot to spot. */
+export function moving<N extends string>(part: Part<N>, glide: Glide): Part<N> {
   const [[, first], ...rest] = glide as [Glide[number], ...Glide];
   part.at(first);
   // One that stands still has one spot: there are many of those
   if (rest.some(([, at]) => JSON.stringify(at) !== JSON.stringify(first)))
-    for (const [frame, at] of rest) part.to(frame, at, eases[frame]);
+    for (const [frame, at, pace] of rest) part.to(frame, at, pace);
   return part;
 }
 
@@ -84,29 +100,4 @@ export function leaning(upright: Spot, height: number, { lean = 0, tall = 1 }: {
   const top = pointOf({ ...spot({}), scale: [1, tall], skew: [lean, 0] }, [0, -height]);
   const { x, y, scale } = upright;
   return { ...upright, x: x + top[0], y: y + height + top[1], scale: [scale[0], scale[1] * tall], skew: [lean, 0] };
-}
-
-function spotAt(glide: Glide, frame: number): Spot {
-  const next = glide.findIndex(([at]) => at > frame);
-  if (next <= 0) return (next === 0 ? glide[0] : last(glide))![1];
-  const [[from, a], [to, b]] = [glide[next - 1]!, glide[next]!];
-  return spotBetween(a, b, (frame - from) / (to - from));
-}
-
-/** Lets a thing go wherever the hand goes, from its place in the first frame that shows it. One that moves by itself is left alone. */
-export function carried<N extends string>(thing: Part<N>, hand: Glide): Part<N> {
-  if (thing.keys.length > 1) return thing;
-  const pose = thing.keys[0]!.pose;
-  const since = thing.spans?.[0]![0] ?? 0;
-  const grip = spotAt(hand, since);
-  const offset: Point = [pose[field.x]! - grip.x, pose[field.y]! - grip.y];
-  const placeIn = (at: Spot): Place => {
-    const turn = at.skew[0] - grip.skew[0];
-    const [x, y] = pointOf(spot({ x: at.x, y: at.y, turn }), offset);
-    return { x, y, skew: [pose[field.skewX]! + turn, pose[field.skewY]! + turn] };
-  };
-  const ahead = hand.filter(([frame]) => frame > since);
-  if (ahead.some(([, at]) => at.x !== grip.x || at.y !== grip.y || at.skew[0] !== grip.skew[0]))
-    for (const [frame, at] of [[since, grip] as const, ...ahead]) if (frame > 0) thing.to(frame, placeIn(at));
-  return thing;
 }

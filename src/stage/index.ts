@@ -13,6 +13,7 @@ export { box, filled, lined, type Drawing } from './drawing.ts';
 export { Clip, type Touch } from './clip.ts';
 export { last, lastWhere } from './lists.ts';
 export { asPart, frames, role, show, within, Part } from './part.ts';
+export { bent, covered, even, paceWithin, type Pace } from './pace.ts';
 export type { Place } from './pose.ts';
 export { placeWithin, seenFrom } from './seen.ts';
 export { group, library, symbol, type ClipSymbol } from './symbol.ts';

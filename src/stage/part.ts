@@ -7,6 +7,7 @@
  */
 import type { Drawing } from './drawing.ts';
 import { last } from './lists.ts';
+import { bent, even, type Pace } from './pace.ts';
 import type { Picture } from './picture.ts';
 import { placed, restPose, type Place, type Pose } from './pose.ts';
 import type { ClipSymbol } from './symbol.ts';
@@ -33,7 +34,7 @@ export interface Key {
   readonly frame: number;
   readonly pose: Pose;
   readonly moves: boolean;
-  readonly ease: number;
+  readonly pace: Pace;
 }
 
 export interface Shadow {
@@ -68,7 +69,7 @@ export class Part<N extends string = never, Inner extends string = string> {
   declare readonly inner?: Inner;
 
   name: string | undefined;
-  keys: Key[] = [{ frame: 0, pose: restPose(), moves: false, ease: 0 }];
+  keys: Key[] = [{ frame: 0, pose: restPose(), moves: false, pace: even }];
   spans: [from: number, to: number][] | undefined;
   mask: Mask | undefined;
   shade: Shadow | undefined;
@@ -89,19 +90,22 @@ export class Part<N extends string = never, Inner extends string = string> {
     return this;
   }
 
-  /** Moves evenly from where it was told last and arrives at `frame`. What `place` does not tell stays. */
-  to(frame: number, place: Place, ease = 0): this {
-    return this.key(frame, place, true, ease);
+  /**
+   * Moves evenly from where it was told last and arrives at `frame`. What `place` does not tell stays. A number bends its pace:
+   * -1 is slow at first, 1 is slow at the end.
+   */
+  to(frame: number, place: Place, pace: Pace | number = even): this {
+    return this.key(frame, place, true, typeof pace === 'number' ? bent(pace) : pace);
   }
 
   /** Stays where it is until `frame`. */
   rest(frame: number): this {
-    return this.key(frame, {}, true, 0);
+    return this.key(frame, {}, true);
   }
 
   /** Stays where it is and stands elsewhere from `frame` on. */
   cut(frame: number, place: Place): this {
-    return this.key(frame, place, false, 0);
+    return this.key(frame, place, false);
   }
 
   /** On show only from one frame to another, both included. Told twice, it comes twice. */
@@ -112,7 +116,7 @@ export class Part<N extends string = never, Inner extends string = string> {
 
   /** Moves back to where it stood at first and arrives at `frame`. */
   back(frame: number): this {
-    this.keys = [...this.keys, { frame, pose: this.keys[0]!.pose, moves: true, ease: 0 }];
+    this.keys = [...this.keys, { frame, pose: this.keys[0]!.pose, moves: true, pace: even }];
     return this;
   }
 
@@ -148,9 +152,9 @@ export class Part<N extends string = never, Inner extends string = string> {
     return this;
   }
 
-  private key(frame: number, place: Place, moves: boolean, ease: number): this {
+  private key(frame: number, place: Place, moves: boolean, pace = even): this {
     const { pose } = last(this.keys)!;
-    this.keys = [...this.keys, { frame, pose: placed(pose, place), moves, ease }];
+    this.keys = [...this.keys, { frame, pose: placed(pose, place), moves, pace }];
     return this;
   }
 }

@@ -6,6 +6,7 @@ import { newPath } from './canvas.ts';
 import type { Clip } from './clip.ts';
 import type { Drawing } from './drawing.ts';
 import { last, lastWhere } from './lists.ts';
+import { covered } from './pace.ts';
 import { playsByItself, type Act, type Key, type Look, type Part, type Shadow, type Tint } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize, writeMatrix, type Pose } from './pose.ts';
@@ -110,7 +111,7 @@ export class Track {
     const from = keys[at]!;
     const next = keys[at + 1];
     if (!next?.moves || frame <= from.frame) return from.pose;
-    const done = eased((frame - from.frame) / (next.frame - from.frame), next.ease);
+    const done = covered(next.pace, (frame - from.frame) / (next.frame - from.frame));
     return from.pose.map((value, i) => value + (next.pose[i]! - value) * done);
   }
 }
@@ -134,11 +135,6 @@ function driveFrames(clip: ClipSymbol<string>, acts: readonly Act[], shown: Uint
     driven[frame] = loops ? at % Math.max(1, clip.frames) : Math.min(at, clip.frames - 1);
   }
   return driven;
-}
-
-/** An even move bent by an amount from -1 (slow at first) to 1 (slow at the end). */
-function eased(t: number, amount: number): number {
-  return t * (1 + amount - amount * t);
 }
 
 export class Timeline {

@@ -12,7 +12,7 @@
 import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { reaching, type ArmBuild, type Wrist } from '../arm.ts';
 import type { Layers, Some } from '../layers.ts';
-import { moving, spot, turnedSpot, type Glide, type Point, type Turns } from '../spots.ts';
+import { each, moving, spot, turnedSpot, type Point, type Turns } from '../spots.ts';
 import { sideEyes } from './eyes.ts';
 import { nearHand, type NearHand } from './hands.ts';
 import { momPalmBehindSpoon, momSideBody, momSideForearm, momSideHead, momSideUpperArm } from './parts.ts';
@@ -72,7 +72,7 @@ export function atSink<N extends string = never>(
   order?: (mom: MomAtSink) => Layers<N>,
 ): readonly Part<N>[] {
   const [parts, necks] = trunkParts(trunk, momSideBody, poses);
-  const glide: Glide = necks.map(([frame, { neck: [x, y], head: bow = 0 }]) => [frame, turnedSpot({ ...headAtRest, x, y }, bow)]); // prettier-ignore
+  const glide = each(necks, ({ neck: [x, y], head: bow = 0 }) => turnedSpot({ ...headAtRest, x, y }, bow));
   const mom: MomAtSink = { ...parts, eyes: moving(asPart(eyes), glide), head: moving(asPart(head), glide) };
   const usual = (): Layers<N> => [
     [mom.near.hand, mom.near.forearm],

@@ -11,16 +11,16 @@
  *       }),
  *     });
  *
- * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held. `{}` is her calm stance, and
- * whatever a pose leaves out is as in that one.
+ * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held, and she leaves and reaches it
+ * slowly. `{}` is her calm stance, and whatever a pose leaves out is as in that one.
  * - `head` bows her head by so many degrees, `lean` leans her forward from the feet, `tall` stretches her (1.01: a breath).
  * - `near` is the arm on the left of the picture, in front of her; `far` is the one behind her. `wrist` says where the hand is
  *   to be, in the clip's own pixels. The elbow follows, and the arm stays whole on its way.
  * - Hands and mouths go by their words: see `hands.ts` and `mouth.ts`. A hand changes when the glide towards its pose ends.
  *
  * **Things**: `held` lies between the near forearm and upper arm, in front of her body; `behind` lies behind her body, over the
- * far hand; `over` lies on top of all, as her speech does. What `held` and `behind` tell with `at` alone goes wherever its hand
- * goes, from its place in the first frame that shows it; what moves by itself is left alone.
+ * far hand; `over` lies on top of all, as her speech does. What is `held` or `behind` goes wherever its hand goes, from its place
+ * in the first frame that shows it. Where it leaves the hand, tell its last place with `to`: it slides there within the hand.
  *
  * **Another order** is told from the top down, as a second argument:
  *

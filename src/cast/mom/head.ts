@@ -1,6 +1,6 @@
 /** Mom's head, seen from the front: face, eyes, mouth and hair turn about her neck as one. */
 import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
-import { less, moving, pointOf, spot, turnedSpot, type Glide, type Point, type Spot, type Told } from '../spots.ts';
+import { each, less, moving, pointOf, spot, turnedSpot, type Glide, type Point, type Spot, type Told } from '../spots.ts';
 import { lipSync, lipSyncScale, mouth, type Mouth } from './mouth.ts';
 import { momFace, momFaceSeated, momHair, momHairSeated } from './parts.ts';
 
@@ -30,11 +30,11 @@ export interface HeadParts {
 
 function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smiling', poses }: Head): HeadParts {
   const glide = (part: keyof typeof atRest, grown = 1): Glide =>
-    poses.map(([frame, { neck: at, head: bow = 0, grin = 1 }]) => {
+    each(poses, ({ neck: at, head: bow = 0, grin = 1 }) => {
       const rest = atRest[part];
       const [x, y] = pointOf(spot({ x: at[0], y: at[1], turn: bow }), less([rest.x, rest.y], neck));
       const scale: Point = [rest.scale[0] * grown, rest.scale[1] * grown * (part === 'mouth' ? grin : 1)];
-      return [frame, turnedSpot({ ...rest, x, y, scale }, bow)];
+      return turnedSpot({ ...rest, x, y, scale }, bow);
     });
   const mouthLook = typeof lips === 'string' ? mouth(lips) : lips;
   const speaks = mouthLook.acts.some(({ look }) => look === lipSync);

@@ -1,7 +1,7 @@
 /** What Mom's figures have in common, however she stands or sits: a body that leans, two arms at its shoulders, a neck on top. */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import { armParts, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
-import { leaning, moving, pointOf, told, type Point, type Spot, type Told, type Turns } from '../spots.ts';
+import { each, leaning, moving, pointOf, weighty, type Point, type Spot, type Told, type Turns } from '../spots.ts';
 
 export interface Pose<N extends string, F extends string> {
   readonly head?: number;
@@ -39,16 +39,14 @@ export function trunkParts<N extends string, F extends string>(
   look: ClipSymbol,
   poses: Turns<Pose<N, F>>,
 ): readonly [parts: TrunkParts, necks: Necks] {
-  const stances = told(poses).map(([frame, pose]) => [frame, pose, leaning(body.at, body.height, pose)] as const);
-  const each = <T>(tell: (pose: Pose<N, F>, at: Spot) => T) =>
-    stances.map(([frame, pose, at]) => [frame, tell(pose, at)] as const);
+  const stances = each(weighty(poses), (pose) => ({ ...pose, at: leaning(body.at, body.height, pose) }));
   return [
     {
-      near: armParts(near, nearHand, stances.map(([frame, pose, at]) => [frame, pose.near, pointOf(at, joints.near)])), // prettier-ignore
-      body: moving(look.held(0), each((_, at) => at)), // prettier-ignore
-      far: armParts(far, farHand, stances.map(([frame, pose, at]) => [frame, pose.far, pointOf(at, joints.far)])), // prettier-ignore
+      near: armParts(near, nearHand, each(stances, ({ at, near }) => [pointOf(at, joints.near), near])), // prettier-ignore
+      body: moving(look.held(0), each(stances, ({ at }) => at)), // prettier-ignore
+      far: armParts(far, farHand, each(stances, ({ at, far }) => [pointOf(at, joints.far), far])), // prettier-ignore
     },
-    each(({ headBy: [x, y] = [0, 0], head, grin }, at) => {
+    each(stances, ({ headBy: [x, y] = [0, 0], head, grin, at }) => {
       const top = pointOf(at, joints.neck);
       return { neck: [top[0] + x, top[1] + y], head, grin };
     }),

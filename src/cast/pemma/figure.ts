@@ -17,17 +17,18 @@
  * **Which figure**: they stand at the end of this page, and all are told alike. As she is drawn she faces left; many scenes
  * mirror her. Another seat or dress is another build: `figure({ ...sittingBuild, bodies: { ... }, breaths: sitting.breaths })`.
  *
- * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held. `{}` is her calm stance, and
- * whatever a pose leaves out is as in that one. `Pose` in `puppet.ts` says what there is. When she leans or stretches, head and
- * arms go along.
+ * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held, and she leaves and reaches it
+ * slowly. `{}` is her calm stance, and whatever a pose leaves out is as in that one. `Pose` in `puppet.ts` says what there is.
+ * When she leans or stretches, head and arms go along.
  * - `near` is the arm on the right of the picture, over her body; `far` is the one behind it. `wrist` says where the hand is to
  *   be, in the clip's own pixels, and `elbow` where the forearm begins, if that matters. The arm stays whole on its way.
  * - Hands go by their words: see `arms.ts`. A hand changes when the glide towards its pose ends.
  *
  * **Things**: `held` lies between the near forearm and upper arm, in front of her body; `behind` lies behind her body, over the
- * far hand; `over` lies on top of all, as hearts and speech do. What `held` and `behind` tell with `at` alone goes wherever its
- * hand goes, from its place in the first frame that shows it; what moves by itself is left alone. A thing changes hands with the
- * frame: `on(0, 7)` here, and `scripts: { 8: () => now({ spoon: shown }) }` for the one in the room.
+ * far hand; `over` lies on top of all, as hearts and speech do. What is `held` or `behind` goes wherever its hand goes, from its
+ * place in the first frame that shows it. Where it leaves the hand, tell its last place with `to`: it slides there within the
+ * hand. A thing changes hands with the frame: `on(0, 7)` here, and `scripts: { 8: () => now({ spoon: shown }) }` for the one in
+ * the room.
  *
  * **Another order** is told from the top down, as a second argument:
  *

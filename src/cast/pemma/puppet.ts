@@ -4,9 +4,10 @@
  */
 import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
 import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
+import { carried } from '../carried.ts';
 import type { Layers, Some } from '../layers.ts';
 import {
-  carried,
+  each,
   inTurn,
   less,
   moving,
@@ -14,6 +15,7 @@ import {
   spot,
   told,
   turnedSpot,
+  weighty,
   type Glide,
   type Point,
   type Spot,
@@ -134,9 +136,9 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     const { eyes = lookingAhead, mouth: lips = 'smiling', hair = usualHair, poses = { 0: {} } } = telling;
     const { dress = Object.keys(bodies)[0] as Dress, held = [], behind = [], over = [] } = telling;
     const [body, upright] = bodies[dress];
-    const stances = told(poses).map(([frame, pose]) => [frame, stance(pose, spot(upright)), pose] as const);
-    const glide = (part: Exclude<keyof ReturnType<typeof stance>, 'near' | 'far'>): Glide =>
-      stances.map(([frame, at]) => [frame, at[part]]);
+    const paced = weighty(poses);
+    const stances = each(paced, (pose) => stance(pose, spot(upright)));
+    const glide = (part: Exclude<keyof ReturnType<typeof stance>, 'near' | 'far'>): Glide => each(stances, (at) => at[part]);
 
     const eye = (which: 'first' | 'second') => inTurn(told(eyes), (gaze) => gaze.shown(gaze[which]));
     const speaking = inTurn(told<Mouth | Part>(lips), (look) => (look instanceof Part ? look : mouth(look)));
@@ -144,9 +146,12 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
 
     const arm = (side: 'near' | 'far') => {
       const build = anatomy[side];
-      const hands = stances.map(([frame, , pose]) => [frame, pose[side]?.hand ?? build.handAtRest] as const);
-      const steps = stances.map(([frame, at]) => [frame, at[side]] as const);
-      return movingArm(swinging(build, steps), inTurn(hands, hand), build.forearmLook(), build.upperArmLook());
+      const hands = each(paced, (pose) => pose[side]?.hand ?? build.handAtRest);
+      const steps = swinging(
+        build,
+        each(stances, (at) => at[side]),
+      );
+      return movingArm(paced, steps, inTurn(hands, hand), build.forearmLook(), build.upperArmLook());
     };
     const firstEye = moving(eye('first'), glide('firstEye'));
     const secondEye = moving(eye('second'), glide('secondEye'));
@@ -162,7 +167,7 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
       face: bareFace,
       features,
       head: [...features, bareFace],
-      headCarries: (thing) => carried(thing, glide('face')),
+      headCarries: (thing) => carried(thing, glide('face'), paced),
       near: arm('near'),
       body: moving(show(body), glide('body')),
       far: arm('far'),

@@ -5,7 +5,7 @@
  *
  * `{}` is how it stands at rest. Poses are told as in `../animal.ts`. Another order of layers is told as a second argument.
  */
-import { asPart, show, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { asPart, bent, show, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { animalAt, type Animal, type AnimalPose } from '../animal.ts';
 import { inTurn, moving, spot, told, type Told, type Turns } from '../spots.ts';
 import { rabbitBody, rabbitEar, rabbitHead, rabbitTail } from './parts.ts';
@@ -66,9 +66,8 @@ export function rabbit<N extends string = never>(
     const apart = { nearEar: { turn: ears }, farEar: { turn: -ears }, ...pose };
     return [frame, animalAt(anatomy, apart), pose] as const;
   });
-  const eases = Object.fromEntries(stances.map(([frame, , { ease = 0 }]) => [frame, ease]));
   const part = (which: HeadPart | Leg | 'body' | 'tail', look: Part): Part =>
-    moving(look, stances.map(([frame, at]) => [frame, at[which]]), eases); // prettier-ignore
+    moving(look, stances.map(([frame, at, { ease = 0 }]) => [frame, at[which], bent(ease)])); // prettier-ignore
   const frontLegs: Told<FrontLeg> = stances.map(([frame, , pose]) => [frame, pose.frontLegs ?? 'standing']);
   const backLegs: Told<BackLeg> = stances.map(([frame, , pose]) => [frame, pose.backLegs ?? 'standing']);
   return order({

@@ -7,7 +7,7 @@
  */
 import { picture } from '../../../art/words.ts';
 import { animalAt, type Animal, type AnimalPose } from '../../../cast/animal.ts';
-import { inTurn, moving, spot, told, type Turns } from '../../../cast/spots.ts';
+import { each, inTurn, moving, spot, told, weighty, type Turns } from '../../../cast/spots.ts';
 import { frames, role, show, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { catBackLeg, catBody, catFrontLeg, catHead, catTail } from '../things.ts';
 import { mouth, type Mouth } from './mouth.ts';
@@ -71,11 +71,11 @@ interface CatParts {
 const shaded = (leg: Part): Part => leg.tinted({ area: [-20, -23, 42, 66], transform: [0.94, 0.94, 0.94, 1, 0, 0, 0, 0] });
 
 export function catParts({ eyes, mouth: lips = 'calm', poses, tailFliesOn }: Cat): CatParts {
-  const stances = told(poses).map(([frame, pose]) => [frame, animalAt(anatomy, pose)] as const);
+  const stances = each(weighty(poses), (pose) => animalAt(anatomy, pose));
   const part = (which: HeadPart | Leg | 'body' | 'collar' | 'tail', look: Part): Part =>
     moving(
       look,
-      stances.map(([frame, at]) => [frame, at[which]]),
+      each(stances, (at) => at[which]),
     );
   const [flies, lands] = tailFliesOn ?? [];
   return {
