@@ -3,7 +3,7 @@ import { beforeEach, describe, it, mock } from 'node:test';
 import { createStep, removeStep } from '../src/controller/level.ts';
 import { mainStage } from '../src/controller/main-stage.ts';
 import { movesOf } from '../src/game/level.ts';
-import { thing } from '../src/game/scene.ts';
+import { find } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
 import { kitchenRules as rules } from '../src/levels/kitchen/level.ts';
@@ -82,11 +82,11 @@ describe('the kitchen', () => {
       () => {
         const key = state.nextAction;
         const move = movesOf(rules).find((move) => move.key === key);
-        const bubble = ['hintH', 'hintM'].map((name) => thing(name)).find(({ label }) => label === 'canAct');
+        const bubble = ['hintH', 'hintM'].map((name) => find(name)).find(({ label }) => label === 'canAct');
         if (!bubble || !move || seen.has(key)) return;
         seen.add(key);
         assert.equal(bubble.child('hint')!.label, key);
-        const { spots, hidden } = look(['touch' in move ? move.touch : move.take].flat().map(thing), bubble);
+        const { spots, hidden } = look(['touch' in move ? move.touch : move.take].flat().map(find), bubble);
         assert(spots >= 8, `there is next to nothing to touch for ${key}`);
         assert(hidden < spots / 3, `the bubble hides what it asks for: ${key}`);
       },
@@ -95,7 +95,7 @@ describe('the kitchen', () => {
   });
 
   it('gives a thing into the hand once it is wished for, until it is where it belongs', () => {
-    const [spoon, carried, pemma] = [thing('spoonH'), thing('DspoonH'), thing('baby1')];
+    const [spoon, carried, pemma] = [find('spoonH'), find('DspoonH'), find('baby1')];
     const onSpoon = spotOn(spoon);
     tick(66);
     touch(...onSpoon);
@@ -114,7 +114,7 @@ describe('the kitchen', () => {
   });
 
   it('gives nothing into the hand that lies under a link button', () => {
-    const [spoon, button] = [thing('spoonH'), thing('BtnRuvo')];
+    const [spoon, button] = [find('spoonH'), find('BtnRuvo')];
     tick(67);
     spoon.x = button.x;
     spoon.y = button.y;
@@ -131,7 +131,7 @@ describe('the kitchen', () => {
     tick(80);
     assert(isWon);
     assert.equal(state.dragObject, null);
-    assert(thing('spoonH').visible);
+    assert(find('spoonH').visible);
   });
 
   for (const hold of ['Paused', 'lockGame'] as const)
@@ -139,7 +139,7 @@ describe('the kitchen', () => {
       tick(29);
       Object.assign(state, { [hold]: 1 });
       tick(500);
-      touch(...spotOn(thing('spoonH')));
+      touch(...spotOn(find('spoonH')));
       Object.assign(state, { [hold]: null });
       assert.equal(state.nextAction, '');
       tick();
@@ -156,9 +156,9 @@ describe('the kitchen', () => {
     tick(29);
     for (const [ticks, mood, sound] of moods) {
       tick(ticks - 1);
-      assert.notEqual(thing('baby1').label, mood);
+      assert.notEqual(find('baby1').label, mood);
       tick();
-      assert.equal(thing('baby1').label, mood);
+      assert.equal(find('baby1').label, mood);
       assert.deepEqual(
         (['watchSND', 'tensedSND', 'sobbingSND'] as const).filter((handle) => handles[handle]),
         [sound],
@@ -166,8 +166,8 @@ describe('the kitchen', () => {
     }
     playUntil(() => state.nextAction === 'm_mom11');
     tick(149);
-    assert.equal(thing('mom4').label, 'normal');
+    assert.equal(find('mom4').label, 'normal');
     tick();
-    assert.equal(thing('mom4').label, 'tense');
+    assert.equal(find('mom4').label, 'tense');
   });
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
-import { thing } from '../src/game/scene.ts';
+import { find } from '../src/game/scene.ts';
 import { dishes } from '../src/levels/kitchen/memory.ts';
 import { openScene, type Scene } from './kitchen-scene.ts';
 
@@ -8,7 +8,7 @@ let told: Scene['told'];
 let play: Scene['play'];
 beforeEach(() => {
   ({ told, play } = openScene('soapDone', 'momWashUDone', 'utensilCleaned', 'dropInWetRack', 'washUComplete'));
-  thing('baby1').goToAndStop('normal');
+  find('baby1').goToAndStop('normal');
 });
 
 describe('Mom washes up', () => {
@@ -23,26 +23,26 @@ describe('Mom washes up', () => {
   ] as const)
     it(`piece ${piece}, ${label}`, () => {
       dishes.momUCnt = piece;
-      thing('mom1').goToAndStop(label);
+      find('mom1').goToAndStop(label);
       play(200);
       assert.deepEqual(told, expected);
     });
 
   it('at the second piece, Pemma sees her after the first stroke, and only then', () => {
     dishes.momUCnt = 2;
-    thing('mom1').goToAndStop('start_wash');
+    find('mom1').goToAndStop('start_wash');
     play(19);
-    assert.equal(thing('baby1').label, 'normal');
+    assert.equal(find('baby1').label, 'normal');
     play(1);
-    assert.equal(thing('baby1').label, 'look_mom');
-    thing('baby1').goToAndStop('normal');
+    assert.equal(find('baby1').label, 'look_mom');
+    find('baby1').goToAndStop('normal');
     play(50);
-    assert.equal(thing('baby1').label, 'normal');
+    assert.equal(find('baby1').label, 'normal');
   });
 
   it('lets Pemma know after every stroke that she has rinsed', () => {
     dishes.momUCnt = 2;
-    thing('mom1').goToAndStop('start_wash_soap');
+    find('mom1').goToAndStop('start_wash_soap');
     for (const ticks of [20, 21, 21]) {
       play(ticks - 1);
       assert.equal(dishes.baby2U1Cnt, false);
@@ -54,10 +54,10 @@ describe('Mom washes up', () => {
 
   it('has no sponge as long as it lies by the sink', () => {
     for (const isOnSink of [true, false]) {
-      thing('scrub').visible = isOnSink;
-      thing('mom1').goToAndStop('withspoonScrub');
-      assert.deepEqual([thing('mom1.withoutSponge').visible, thing('mom1.withSponge').visible], [isOnSink, !isOnSink]);
-      thing('mom1').goToAndStop('start_wash');
+      find('scrub').visible = isOnSink;
+      find('mom1').goToAndStop('withspoonScrub');
+      assert.deepEqual([find('mom1.withoutSponge').visible, find('mom1.withSponge').visible], [isOnSink, !isOnSink]);
+      find('mom1').goToAndStop('start_wash');
     }
   });
 });

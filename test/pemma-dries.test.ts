@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
-import { thing } from '../src/game/scene.ts';
+import { find } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
 import { dishes } from '../src/levels/kitchen/memory.ts';
 import { openScene, type Scene } from './kitchen-scene.ts';
@@ -9,7 +9,7 @@ let told: Scene['told'];
 let play: Scene['play'];
 beforeEach(() => {
   ({ told, play } = openScene('momWashUDone', 'dryUtensilDrop', 'dishDryDone'));
-  for (const gone of ['dry_rack.spoon', 'dry_rack.c1', 'dry_rack.d1', 'dry_rack.d2', 'cloth']) thing(gone).visible = false;
+  for (const gone of ['dry_rack.spoon', 'dry_rack.c1', 'dry_rack.d1', 'dry_rack.d2', 'cloth']) find(gone).visible = false;
 });
 
 describe('Pemma dries the dishes', () => {
@@ -22,7 +22,7 @@ describe('Pemma dries the dishes', () => {
   ] as const)
     it(`piece ${piece}, ${label}: she finishes her stroke once she may stop, from tick ${mayStop} on`, () => {
       dishes.baby2UCnt = piece;
-      thing('baby2').goToAndStop(label);
+      find('baby2').goToAndStop(label);
       play(100, (tick) => {
         if (tick === mayStop) dishes.baby2U1Cnt = true;
       });
@@ -37,21 +37,21 @@ describe('Pemma dries the dishes', () => {
     it(`${label}: it stands in the rack once it has left her hand; after the third piece she licks her lips`, () => {
       for (const [piece, place] of [[1, first], [3, second]] as const) {
         dishes.baby2UCnt = piece;
-        thing('baby2').goToAndStop('normal_cloth');
-        thing('baby2').goToAndStop(label);
+        find('baby2').goToAndStop('normal_cloth');
+        find('baby2').goToAndStop(label);
         play(18);
-        assert.equal(thing(`dry_rack.${place}`).visible, piece === 3 && first === second);
+        assert.equal(find(`dry_rack.${place}`).visible, piece === 3 && first === second);
         play(1);
-        assert.ok(thing(`dry_rack.${place}`).visible);
+        assert.ok(find(`dry_rack.${place}`).visible);
         play(50);
       }
       assert.deepEqual(told, ['dishDryDone 9']);
-      assert.ok(thing('cloth').visible);
-      assert.equal(thing('baby2').label, 'licking_anim');
+      assert.ok(find('cloth').visible);
+      assert.equal(find('baby2').label, 'licking_anim');
     }); // prettier-ignore
 
   it('is heard to eat from the first bite to the last, over and over', () => {
-    thing('baby2').goToAndStop('cookie');
+    find('baby2').goToAndStop('cookie');
     const heard: number[] = [];
     play(175, (tick) => handles.eatSND && heard.push(tick - 1));
     assert.deepEqual([heard[0], heard[62], heard[63], heard.at(-1)], [16, 78, 96, 158]);

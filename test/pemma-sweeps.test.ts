@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
-import { hidden, now, shown, thing } from '../src/game/scene.ts';
+import { find, hidden, now, shown } from '../src/game/scene.ts';
 import { state } from '../src/game/state.ts';
 import { openScene } from './kitchen-scene.ts';
 
@@ -8,15 +8,15 @@ it('Pemma sweeps until there is ice cream, ends her stroke and puts the broom ba
   const { play } = openScene();
   now({ iceC1: hidden, broom: hidden, baby3: 'broom' });
   play(100);
-  assert.equal(thing('baby3').label, 'broom');
+  assert.equal(find('baby3').label, 'broom');
 
   state.responseTimeH = 100;
   now({ iceC1: shown });
   play(21);
-  assert.equal(thing('baby3').label, 'broom');
-  assert.equal(thing('broom').visible, false);
+  assert.equal(find('baby3').label, 'broom');
+  assert.equal(find('broom').visible, false);
   play(1);
-  assert.equal(thing('baby3').label, 'normal');
-  assert.equal(thing('broom').visible, true);
+  assert.equal(find('baby3').label, 'normal');
+  assert.equal(find('broom').visible, true);
   assert.equal(state.responseTimeH, 0);
 });

@@ -2,7 +2,7 @@
 import type { Carrying } from '../game/level.ts';
 import { page } from '../game/page.ts';
 import { people } from '../game/people.ts';
-import { hidden, now, thing } from '../game/scene.ts';
+import { find, hidden, now } from '../game/scene.ts';
 import { hush, playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import type { Point } from '../stage/clip.ts';
@@ -11,9 +11,9 @@ import type { Point } from '../stage/clip.ts';
 const parked = -300;
 
 export function attachDragObject(move: Carrying, touched: string, { x, y }: Point): void {
-  const proxy = thing(move.as);
+  const proxy = find(move.as);
   state.dragObject = proxy;
-  state.targetObject = thing(touched);
+  state.targetObject = find(touched);
   proxy.mouseEnabled = false;
   proxy.x = x;
   proxy.y = y;
@@ -52,7 +52,7 @@ export function onMouseMove({ x, y }: Point): void {
 /** On a desktop the big hand takes the place of the mouse. */
 function attachHand({ x, y }: Point): void {
   if (!state.showHand || state.isMobile) return;
-  Object.assign(thing('bigHand'), { x, y, visible: true });
+  Object.assign(find('bigHand'), { x, y, visible: true });
   page.hideMouse();
 }
 

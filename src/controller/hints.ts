@@ -1,7 +1,7 @@
 /** How a wish is shown: some time after it arose its picture grows in a bubble, and then the hand may point at what it means. */
 import type { Level, Move } from '../game/level.ts';
 import { people, type Person } from '../game/people.ts';
-import { now, thing } from '../game/scene.ts';
+import { find, now } from '../game/scene.ts';
 import { state } from '../game/state.ts';
 
 export function showHints({ hintDelays }: Level): void {
@@ -19,11 +19,11 @@ export function showHints({ hintDelays }: Level): void {
 export function pointFor(who: Person, moves: readonly Move[]): void {
   const move = moves.find(({ key }) => key === who.wish);
   if (!move) return;
-  const hand = 'as' in move && thing(move.as) === state.dragObject ? move.handThen : move.hand;
+  const hand = 'as' in move && find(move.as) === state.dragObject ? move.handThen : move.hand;
   if (hand !== undefined) now({ hand });
 }
 
 /** Whether a child can know what is wanted: an open bubble shows it, or the hand points at it. */
 export const isShown = ({ key, hand }: Move): boolean =>
   people.some(({ bubble }) => bubble.label === 'canAct' && bubble.child('hint')!.label === key) ||
-  (hand !== undefined && thing('hand').label === hand);
+  (hand !== undefined && find('hand').label === hand);

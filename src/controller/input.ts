@@ -1,7 +1,7 @@
 /** What a touch means: the right thing at the right time gets on, everything else is as if nothing had happened. */
 import type { Carrying, Move } from '../game/level.ts';
 import { mom, pemma, people } from '../game/people.ts';
-import { now, thing } from '../game/scene.ts';
+import { find, now } from '../game/scene.ts';
 import { playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { allBtnLinks, isLinkButton } from '../links/buttons.ts';
@@ -30,7 +30,7 @@ const putDown =
     const move = wanted.find(
       (move) =>
         'as' in move &&
-        thing(move.as) === state.dragObject &&
+        find(move.as) === state.dragObject &&
         isMeant(move) &&
         getHitPoint(move.to, press) &&
         (!move.early || isShown(move)),
@@ -53,7 +53,7 @@ const onPlaceClick = putDown(() => true);
  * the many small things that they stand for.
  */
 function isTouched(path: string, press: Touch): boolean {
-  const clip = thing(path);
+  const clip = find(path);
   const mayBeMeant = !clip.mouseEnabled || (!press.target.mouseChildren && isWithin(clip, press.target));
   return isWithin(press.target, clip) || (mayBeMeant && getHitPoint(path, press));
 }
@@ -63,7 +63,7 @@ const isWithin = (inner: Clip, outer: Clip): boolean =>
 
 /** Whether something can be put down here. What lies over the place does not matter. */
 function getHitPoint(path: string, { x, y }: Touch): boolean {
-  const clip = thing(path);
+  const clip = find(path);
   const point = clip.toOwn(x, y);
   return clip.isSeen && covers(clip, point.x, point.y);
 }

@@ -1,7 +1,7 @@
 /** While nothing happens, those who wait grow restless. */
 import type { Level } from '../game/level.ts';
 import { mom, pemma } from '../game/people.ts';
-import { thing } from '../game/scene.ts';
+import { find } from '../game/scene.ts';
 import { handles, hush, playSound } from '../game/sounds.ts';
 import { state, type Side } from '../game/state.ts';
 
@@ -30,7 +30,7 @@ function wait(who: Side | 'C', patience: number, figures: Figures): void {
 
 function changeMood(who: Side | 'C', figures: Figures): void {
   for (const [name, ladder] of Object.entries(figures)) {
-    const figure = thing(name);
+    const figure = find(name);
     const [whileWishing, content] = (figure.isSeen && ladder[figure.label ?? '']) || [];
     const next = state[`isWaiting${who}`] ? content : whileWishing;
     if (!next) continue;

@@ -2,7 +2,7 @@
 import type { Clip } from '../stage/index.ts';
 import { later } from './later.ts';
 import { report } from './reports.ts';
-import { thing } from './scene.ts';
+import { find } from './scene.ts';
 import { handles, playSound } from './sounds.ts';
 import { state, type Side } from './state.ts';
 
@@ -32,11 +32,11 @@ export class Person<Key extends string = string, Sought extends string = string>
   }
 
   get isCarried(): boolean {
-    return state.dragObject !== null && state.dragObject === thing(this.names.carried);
+    return state.dragObject !== null && state.dragObject === find(this.names.carried);
   }
 
   get bubble(): Clip {
-    return thing(`hint${this.side}`);
+    return find(`hint${this.side}`);
   }
 
   /** Her bubble opens with a picture: of what she wants or, where no wish bears its name, of a mere thought. */

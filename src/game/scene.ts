@@ -23,7 +23,7 @@ export type Directions<Scene extends string = string> = {
   readonly [Part in PartOf<Scene>]?: Direction<LabelOf<Scene, Part>> | readonly Direction<LabelOf<Scene, Part>>[];
 };
 
-export function thing(path: string): Clip {
+export function find(path: string): Clip {
   let clip = state.currentStep!;
   for (const name of path.split('.')) clip = clip.child(name) ?? missing(path);
   return clip;
@@ -36,7 +36,7 @@ function missing(path: string): never {
 /** Gives everybody their directions: `now({ baby1: 'cook', pot: hidden, mom4: [shown, 'come_in'] })`. */
 export function now(directions: Directions): void {
   for (const [path, told] of Object.entries(directions)) {
-    const clip = thing(path);
+    const clip = find(path);
     for (const direction of [told!].flat()) {
       if (typeof direction === 'boolean') clip.visible = direction;
       else if (typeof direction === 'object') Object.assign(clip, direction);

@@ -2,12 +2,12 @@
  * The words in which a room tells its moves and its clips' scripts, held to what the room has: what it lacks cannot be called by
  * name, and nobody can be sent to a label that she does not have.
  *
- *     export const { now, thing, bring, mom, pemma } = words<Scene, Report>();
+ *     export const { now, find, bring, mom, pemma } = words<Scene, Report>();
  */
 import { bring, type Journey } from './bring.ts';
 import type { Carrying, Family, Move } from './level.ts';
 import { mom, pemma, type Person } from './people.ts';
-import { now, thing, type Directions, type LabelOf, type PartOf } from './scene.ts';
+import { find, now, type Directions, type LabelOf, type PartOf } from './scene.ts';
 import type { Clip } from '../stage/index.ts';
 
 /** All that can be wished for: what the bubbles have a picture of, and what the hand alone points at. */
@@ -18,7 +18,7 @@ export type Told<Scene extends string, Report extends string, Sought extends str
   Move<Scene, Report, KeyOf<Scene, Sought>> | Family<Scene, Report, KeyOf<Scene, Sought>>;
 
 interface Words<Scene extends string, Report extends string, Sought extends string> {
-  thing(path: PartOf<Scene>): Clip;
+  find(path: PartOf<Scene>): Clip;
   now(directions: Directions<Scene>): void;
   bring<Figure extends PartOf<Scene>>(
     who: Pick<Person, 'side' | 'names'>,
@@ -30,4 +30,4 @@ interface Words<Scene extends string, Report extends string, Sought extends stri
 }
 
 export const words = <Scene extends string, Report extends string, Sought extends string = never>() =>
-  ({ thing, now, bring, mom, pemma }) as unknown as Words<Scene, Report, Sought>;
+  ({ find, now, bring, mom, pemma }) as unknown as Words<Scene, Report, Sought>;

@@ -1,7 +1,7 @@
 /** The faces of the five link buttons, and the row in which every screen and level shows them. */
 import { picture } from '../art/words.ts';
 import { touchedAsOne } from '../game/scripts.ts';
-import { fullScreenFace, leaveFullScreenFace } from '../props/things.ts';
+import { fullScreenFace, leaveFullScreenFace } from '../props/cutouts.ts';
 import { filled, frames, show, symbol } from '../stage/index.ts';
 
 const bubbleButton = symbol('MC_BtnFacebook', {

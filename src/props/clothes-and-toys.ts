@@ -14,7 +14,7 @@ import {
   pinkDress,
   socksShadow,
   yellowShirt,
-} from './things.ts';
+} from './cutouts.ts';
 
 export const socks = symbol('sox', {
   layers: [

@@ -2,7 +2,7 @@
 import { picture } from '../art/words.ts';
 import { all, stop, untouchable } from '../game/scripts.ts';
 import { placeWithin, seenFrom, symbol, type ClipSymbol, type Place } from '../stage/index.ts';
-import { tappingFinger, tappingHand, tapRingGold, tapRingPink } from './things.ts';
+import { tappingFinger, tappingHand, tapRingGold, tapRingPink } from './cutouts.ts';
 
 /** Follows the mouse in place of the page's cursor. */
 export const bigHand = symbol('Symbol17_1', {

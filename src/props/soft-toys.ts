@@ -2,7 +2,7 @@
 import { cutout, picture } from '../art/words.ts';
 import { stopAsOne, touchedAsOne } from '../game/scripts.ts';
 import { symbol } from '../stage/index.ts';
-import { toyBasketBack, toyBasketFront, toyFishShadow } from './things.ts';
+import { toyBasketBack, toyBasketFront, toyFishShadow } from './cutouts.ts';
 import { touchArea } from './utility.ts';
 
 export const ragDoll = symbol('kcbzxbzxbxbxbcbcgnscczcopy7', {

@@ -5,7 +5,7 @@ import { picture } from '../art/words.ts';
 import { eyesAhead } from '../cast/mom/eyes.ts';
 import { lookingAhead } from '../cast/pemma/eyes.ts';
 import { linkButtons } from '../links/button-clips.ts';
-import { floorShadow } from '../props/things.ts';
+import { floorShadow } from '../props/cutouts.ts';
 import { show, symbol } from '../stage/index.ts';
 import { button } from './buttons.ts';
 

@@ -6,7 +6,7 @@ import { linkButtons } from '../links/button-clips.ts';
 import { box, filled, frames, show, symbol } from '../stage/index.ts';
 import { button } from './buttons.ts';
 import { cardHeadings, cardStories } from './card-texts.ts';
-import { pinkCushion } from './things.ts';
+import { pinkCushion } from './cutouts.ts';
 
 const startButton = button('Symbol106copygdb', 'buttons/start-level-button', { x: -45.5, y: -43.8, scale: [0.408, 0.41] });
 

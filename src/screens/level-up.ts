@@ -3,7 +3,7 @@ import { picture } from '../art/words.ts';
 import { lookingDown } from '../cast/pemma/eyes.ts';
 import { sitting } from '../cast/pemma/figure.ts';
 import { stopAsOne } from '../game/scripts.ts';
-import { wipingCloth } from '../props/things.ts';
+import { wipingCloth } from '../props/cutouts.ts';
 import { dimmer } from '../props/utility.ts';
 import { group, symbol, within } from '../stage/index.ts';
 import { button } from './buttons.ts';

@@ -8,7 +8,7 @@ import { pemmaFrontDress, pemmaFrontTorso, pemmaFrontUpperArm, pemmaFrontUpperAr
 import { handles, hush, playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { yellowDress } from '../levels/bedroom/props.ts';
-import { bed, largeShadow, whiteBasketBack, whiteBasketFront, whiteDress } from '../props/things.ts';
+import { bed, largeShadow, whiteBasketBack, whiteBasketFront, whiteDress } from '../props/cutouts.ts';
 import { frames, role, show, symbol, type Part, type Place } from '../stage/index.ts';
 
 // What she is made of. These never play: each frame is a look.

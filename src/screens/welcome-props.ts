@@ -1,7 +1,7 @@
 /** What moves or stands only on the welcome screen: the star on the title, and the music box with its notes. */
 import { picture } from '../art/words.ts';
 import { symbol, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
-import { musicNoteDouble, musicNoteSingle } from './things.ts';
+import { musicNoteDouble, musicNoteSingle } from './cutouts.ts';
 
 const stars = symbol('starring', {
   layers: [

@@ -28,10 +28,10 @@ import {
   pinkDressFolded,
   towelFolded,
   toyTortoise,
-} from '../props/things.ts';
+} from '../props/cutouts.ts';
 import { symbol } from '../stage/index.ts';
 import { button } from './buttons.ts';
-import { soundOffFace, soundOnFace, welcomeDoor, welcomeWindow } from './things.ts';
+import { soundOffFace, soundOnFace, welcomeDoor, welcomeWindow } from './cutouts.ts';
 import { momWelcoming } from './welcome-mom.ts';
 import { pemmaWelcoming } from './welcome-pemma.ts';
 import { musicBox, musicNotes, turningStar } from './welcome-props.ts';

@@ -6,7 +6,7 @@ import { dryingRack } from '../levels/garden/drying-rack.ts';
 import { pemmaDrinking } from '../levels/garden/pemma-drinking.ts';
 import { gardenTable, momGardenChair, napkinBoxOnTable, sprayBottleOnTable } from '../levels/garden/props.ts';
 import { linkButtons } from '../links/button-clips.ts';
-import { cookie, floorShadow, smallFlatShadow, wipingCloth } from '../props/things.ts';
+import { cookie, floorShadow, smallFlatShadow, wipingCloth } from '../props/cutouts.ts';
 import { symbol } from '../stage/index.ts';
 import { button } from './buttons.ts';
 import { momAtFeast } from './win-mom.ts';

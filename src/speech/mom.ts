@@ -1,5 +1,5 @@
 /** All that Mom says. */
-import { speechBubble } from '../props/things.ts';
+import { speechBubble } from '../props/cutouts.ts';
 import { mirrored, says, speechBox } from './speech-box.ts';
 
 /** In the kitchen, the bedroom and the living room. */

@@ -1,5 +1,5 @@
 /** All that Pemma says. */
-import { speechBubble } from '../props/things.ts';
+import { speechBubble } from '../props/cutouts.ts';
 import { mirrored, says, speechBox } from './speech-box.ts';
 
 const usualBubble = { x: 1.1, y: -1.5, scale: 1 };

@@ -160,7 +160,7 @@ export class Clip<N extends string = string> {
     }
     if (this.isGone(before)) return;
     this.tickChildren();
-    if (this.listeners?.tick && this.isOnShow) this.tell('tick');
+    if (this.listeners?.tick && this.isOnShow) this.hear('tick');
   }
 
   private enter(frame: number): void {
@@ -334,7 +334,7 @@ export class Clip<N extends string = string> {
     delete this.listeners?.[type];
   }
 
-  tell(type: TouchType | 'tick', touch?: Touch): void {
+  hear(type: TouchType | 'tick', touch?: Touch): void {
     const heard = this.listeners?.[type];
     if (heard) for (const listener of heard) listener(touch!);
   }

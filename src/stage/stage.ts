@@ -57,7 +57,7 @@ export class Stage {
   move(x: number, y: number): void {
     this.pointer = { x, y };
     this.hasMoved = true;
-    this.root.tell('move', { type: 'move', target: this.root, name: undefined, x, y });
+    this.root.hear('move', { type: 'move', target: this.root, name: undefined, x, y });
   }
 
   /** Looks what the pointer is over; clips that care are told. */
@@ -87,6 +87,6 @@ export class Stage {
 
   private tell(type: TouchType, { clip, whole }: Hit): void {
     const touch: Touch = { type, target: clip, name: whole ? clip.name : undefined, ...this.pointer };
-    for (let heard: Clip | null = clip; heard; heard = heard.parent) heard.tell(type, touch);
+    for (let heard: Clip | null = clip; heard; heard = heard.parent) heard.hear(type, touch);
   }
 }

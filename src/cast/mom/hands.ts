@@ -3,7 +3,7 @@
  * arm lies behind. Clips ask for a pose by its word: `nearHand('offering')`.
  */
 import { picture } from '../../art/words.ts';
-import { candyInMomHand, iceCreamSpoon } from '../../props/things.ts';
+import { candyInMomHand, iceCreamSpoon } from '../../props/cutouts.ts';
 import { frames, symbol, type Part } from '../../stage/index.ts';
 
 const nearPoses = { flat: 0, pointing: 1, spread: 2, resting: 3, gripping: 5, offering: 6, holding: 7 } as const;

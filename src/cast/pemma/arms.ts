@@ -3,7 +3,7 @@
  * behind it. These clips never play; every frame is a pose that others choose by name.
  */
 import { picture } from '../../art/words.ts';
-import { featherDuster, spoon } from '../../props/things.ts';
+import { featherDuster, spoon } from '../../props/cutouts.ts';
 import { filled, frames, lined, show, symbol, type Part } from '../../stage/index.ts';
 
 /** Fingers closed about a thing: it lies over the palm and the thumb, and the fingers over it. */

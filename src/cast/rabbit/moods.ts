@@ -1,6 +1,6 @@
 /** The rabbit waiting, laughing, dancing, hopping and sniffing. Each clip loops for as long as it is on show. */
 import { twin } from '../../art/words.ts';
-import { floorShadow } from '../../props/things.ts';
+import { floorShadow } from '../../props/cutouts.ts';
 import { role, symbol } from '../../stage/index.ts';
 import { rabbitEyesCalm, rabbitEyesSad, rabbitEyesWatching } from './eyes.ts';
 import { rabbit, type RabbitPose } from './figure.ts';

@@ -2,7 +2,7 @@
 import { cutout, picture } from '../../art/words.ts';
 import { stop, stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { ballOnFloor, toyEngineOnFloor } from '../../props/clothes-and-toys.ts';
-import { dustPatch, floorShadow, racingCar, toyBasketBack, toyBasketFront, toyCar, toyTortoise } from '../../props/things.ts';
+import { dustPatch, floorShadow, racingCar, toyBasketBack, toyBasketFront, toyCar, toyTortoise } from '../../props/cutouts.ts';
 import { symbol } from '../../stage/index.ts';
 import {
   boxShadow,
@@ -15,7 +15,7 @@ import {
   whiteClothesShadow,
   wrappedCandy,
   yellowDressShadow,
-} from './things.ts';
+} from './cutouts.ts';
 
 // At the window
 

@@ -12,7 +12,7 @@ import {
   birdTail,
   birdThigh,
   songNote,
-} from './things.ts';
+} from './cutouts.ts';
 
 const eye = symbol('brideyecopy', {
   frames: 36,

@@ -14,7 +14,7 @@ import {
   rackShadow,
   stripedShirtOnRack,
   whiteDressOnRack,
-} from './things.ts';
+} from './cutouts.ts';
 
 const rackEnd = symbol('dryingrackf', {
   layers: [rackLeg.at({ x: 35.4, scale: 1.14, mirrored: true }), rackLeg.at({ x: -35.4, scale: 1.14 })],

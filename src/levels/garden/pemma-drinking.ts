@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { sitting, type Pose } from '../../cast/pemma/figure.ts';
 import { symbol } from '../../stage/index.ts';
-import { smoothieFilling } from './things.ts';
+import { smoothieFilling } from './cutouts.ts';
 
 const glassInHand = symbol('juiceecopy3', {
   layers: [

@@ -1,9 +1,9 @@
 /** The garden's table, its chairs and what stands on it. */
 import { picture } from '../../art/words.ts';
 import { stopAsOne, touchedAsOne } from '../../game/scripts.ts';
-import { flatShadow } from '../../props/things.ts';
+import { flatShadow } from '../../props/cutouts.ts';
 import { frames, symbol } from '../../stage/index.ts';
-import { napkinBox, sprayBottle, sprayTrigger } from './things.ts';
+import { napkinBox, sprayBottle, sprayTrigger } from './cutouts.ts';
 
 export const gardenTable = symbol('table4', {
   layers: [picture('garden/garden-table').at({ x: -132, y: -102, scale: 0.385 }), flatShadow.at({ y: 92, scale: [2, 1] })],

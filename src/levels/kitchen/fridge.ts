@@ -3,7 +3,7 @@ import { picture } from '../../art/words.ts';
 import { stopAsOne } from '../../game/scripts.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { appleBasket, iceCream, saladBowl } from './props.ts';
-import { fridgeMilk } from './things.ts';
+import { fridgeMilk } from './cutouts.ts';
 
 // As they stand on its shelves: smaller than outside
 

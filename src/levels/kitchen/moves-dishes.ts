@@ -10,7 +10,7 @@ import { takeAny } from '../../game/chance.ts';
 import { handles, hush, playSound } from '../../game/sounds.ts';
 import { dishes } from './memory.ts';
 import { report } from './reports.ts';
-import { bring, hidden, mom, now, pemma, shown, thing, type KitchenMove } from './words.ts';
+import { bring, find, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
 
 /** Each bears the same name in the basin and in the wet rack. */
 const pieces = [
@@ -51,7 +51,7 @@ export const dishMoves: readonly KitchenMove[] = [
       to: 'mom1',
       then() {
         dishes.currentUtensil = wash;
-        for (const clip of ['m1', 'm2', 'm3', 'm4', 'm5', 'm6', 'm7'] as const) thing(`mom1.${clip}.utensil`).goToAndStop(wash);
+        for (const clip of ['m1', 'm2', 'm3', 'm4', 'm5', 'm6', 'm7'] as const) find(`mom1.${clip}.utensil`).goToAndStop(wash);
         momHolds('normal_utensil', 'withspoon');
         mom.wants('m_soap');
       },
@@ -162,7 +162,7 @@ export const dishMoves: readonly KitchenMove[] = [
       to: 'baby2',
       then() {
         dishes.crntUtensilH = dry;
-        for (const clip of ['b2', 'b3', 'b4'] as const) thing(`baby2.${clip}.utensil`).goToAndStop(dry);
+        for (const clip of ['b2', 'b3', 'b4'] as const) find(`baby2.${clip}.utensil`).goToAndStop(dry);
         now({ baby2: drying });
         if (dishes.baby2UCnt > 1) report('utensilCleaned');
       },

@@ -7,7 +7,7 @@ import { memory } from '../../game/memory.ts';
 import type { Answers } from '../../game/reports.ts';
 import { state } from '../../game/state.ts';
 import type { Report } from './reports.ts';
-import { hidden, mom, now, pemma, shown, thing } from './words.ts';
+import { find, hidden, mom, now, pemma, shown } from './words.ts';
 
 /** What is still to be done: the wish that takes Pemma to it, and her wish if she already stands there. */
 type Chore = readonly [wish: Wish, figure?: 'baby2' | 'baby3', wishThere?: Wish];
@@ -29,7 +29,7 @@ function randomHintDrop(): void {
   const chore = takeAny(left.dropArray) ?? ['h_baby6'];
   if (chore === 'm_dish2') return mom.wants(chore);
   const [wish, figure, wishThere] = chore;
-  pemma.wants(figure && thing(figure).visible ? wishThere! : wish);
+  pemma.wants(figure && find(figure).visible ? wishThere! : wish);
 }
 
 export const unplayed: Answers<Report> = {
@@ -59,8 +59,8 @@ export const unplayed: Answers<Report> = {
   },
   giveUtensils: () => now({ mom1: 'start_wash', milk_floor: hidden, baby3: 'ok' }),
   pemmaSaidOk() {
-    if (thing('baby1').visible) now({ baby1: 'normal', gas: shown, cylinder: shown, pot: shown, table: shown });
-    else if (thing('baby3').visible) now({ baby3: 'normal', broom: shown });
+    if (find('baby1').visible) now({ baby1: 'normal', gas: shown, cylinder: shown, pot: shown, table: shown });
+    else if (find('baby3').visible) now({ baby3: 'normal', broom: shown });
     pemma.wants(pemma.wish);
   },
   waitKitty() {

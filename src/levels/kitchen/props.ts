@@ -1,10 +1,10 @@
 /** Food, toys and furniture: what is put away, carried about, swept up or sat on. */
 import { picture } from '../../art/words.ts';
 import { all, stopAsOne, stop, touchedAsOne } from '../../game/scripts.ts';
-import { flatShadow, iceCreamSpoon, smallFlatShadow, wipingClothShadow } from '../../props/things.ts';
+import { flatShadow, iceCreamSpoon, smallFlatShadow, wipingClothShadow } from '../../props/cutouts.ts';
 import { touchArea } from '../../props/utility.ts';
 import { filled, frames, lined, show, symbol, within, type Place } from '../../stage/index.ts';
-import { apronShadow, broomHead, broomStick, globeMap, kitchenChair, toyPotBack, toyPotFront, toySpoon } from './things.ts';
+import { apronShadow, broomHead, broomStick, globeMap, kitchenChair, toyPotBack, toyPotFront, toySpoon } from './cutouts.ts';
 
 // Food
 

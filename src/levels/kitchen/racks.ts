@@ -1,10 +1,10 @@
 /** The two dish racks: the wet one beside the sink takes what Mom has washed, the dry one what Pemma has dried. */
 import { picture } from '../../art/words.ts';
 import { stop } from '../../game/scripts.ts';
-import { plate, spoon } from '../../props/things.ts';
+import { plate, spoon } from '../../props/cutouts.ts';
 import { symbol, within } from '../../stage/index.ts';
 import { cup } from './sink-things.ts';
-import { wetCup, wetPlate, wetRackBase, wetSpoon } from './things.ts';
+import { wetCup, wetPlate, wetRackBase, wetSpoon } from './cutouts.ts';
 
 /** In the room it is turned by -3.3 degrees, but its pictures are drawn as they stand there. */
 export const wetRack = symbol('dryrack', {

@@ -4,7 +4,7 @@
  */
 import { picture } from '../../art/words.ts';
 import { linkButtons } from '../../links/button-clips.ts';
-import { carriedCookie, cuttingBoard, dustPatch, fixedCupboardDoor, plateOnCounter, waterGlass } from '../../props/things.ts';
+import { carriedCookie, cuttingBoard, dustPatch, fixedCupboardDoor, plateOnCounter, waterGlass } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
 import { emptyMixer, zoneOver } from '../../props/utility.ts';
 import { symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
@@ -18,10 +18,10 @@ import {
   carriedSponge,
   carriedToys,
 } from './carried.ts';
-import { cat } from './cat/cat.ts';
+import { cat } from './cat/rigs.ts';
 import { fridge } from './fridge.ts';
 import { hand, handPlace } from './hand.ts';
-import { momAtSink } from './mom/at-sink.ts';
+import { momAtSink } from './mom-at-sink/rigs.ts';
 import { momComingIn, momStanding } from './mom/rigs.ts';
 import { pemmaAtStove, pemmaByChair, pemmaByDustbin, pemmaBySink } from './pemma/rigs.ts';
 import {
@@ -44,7 +44,7 @@ import {
   toyPotPlace,
   toyStovePlace,
 } from './places.ts';
-import { pemmaOnTable } from './pemma-sitting/rig.ts';
+import { pemmaOnTable } from './pemma-sitting/rigs.ts';
 import {
   appleBasket,
   apron,
@@ -106,7 +106,7 @@ import {
   carriedWipingCloth,
   kitchenTable,
   spiltMilk,
-} from './things.ts';
+} from './cutouts.ts';
 import { momBubble, pemmaBubble } from './wishes.ts';
 
 /** Waiting to the right of the stage until a finger picks them up. */

@@ -6,7 +6,7 @@ import { momBodiceInHint } from '../../cast/mom/parts.ts';
 import { lookingAhead } from '../../cast/pemma/eyes.ts';
 import { standing as pemma } from '../../cast/pemma/figure.ts';
 import { pemmaTorsoSeated } from '../../cast/pemma/parts.ts';
-import { cookie, iceCreamSpoon } from '../../props/things.ts';
+import { cookie, iceCreamSpoon } from '../../props/cutouts.ts';
 import {
   cloud,
   inCloud,
@@ -37,7 +37,7 @@ import {
   strawberrySliceSkinSide,
   toyPotBack,
   toyPotFront,
-} from './things.ts';
+} from './cutouts.ts';
 
 // ---- Things
 

@@ -4,7 +4,7 @@ import { silences, soundsOn } from '../../../game/scripts.ts';
 import { filled, group, role, seenFrom, show, symbol, type Part } from '../../../stage/index.ts';
 import { catBowlPlace, catPlace, spiltMilkPlace } from '../places.ts';
 import { catBowl, milkLeftovers } from '../props.ts';
-import { spiltMilk } from '../things.ts';
+import { spiltMilk } from '../cutouts.ts';
 import { eyesDreaming } from './eyes.ts';
 import { catParts, type Pose } from './figure.ts';
 import { done } from '../reports.ts';

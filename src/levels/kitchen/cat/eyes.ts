@@ -5,7 +5,7 @@
 import type { PictureName } from '../../../art/catalogue.ts';
 import { pair } from '../../../art/words.ts';
 import { role, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
-import { catAngryEyebrow, catPupil } from '../things.ts';
+import { catAngryEyebrow, catPupil } from '../cutouts.ts';
 
 const near: Place = { x: 14.3, y: 4.2, scale: 0.6, reg: [30, 35] };
 const far: Place = { x: -21.3, y: 10.6, scale: [0.516, 0.57], reg: [30, 35] };

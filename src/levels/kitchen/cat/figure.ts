@@ -9,7 +9,7 @@ import { picture } from '../../../art/words.ts';
 import { animalAt, type Animal, type AnimalPose } from '../../../cast/animal.ts';
 import { each, inTurn, moving, spot, told, weighty, type Turns } from '../../../cast/spots.ts';
 import { frames, role, show, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
-import { catBackLeg, catBody, catFrontLeg, catHead, catTail } from '../things.ts';
+import { catBackLeg, catBody, catFrontLeg, catHead, catTail } from '../cutouts.ts';
 import { mouth, type Mouth } from './mouth.ts';
 
 type HeadPart = 'mouth' | 'eyes' | 'face';

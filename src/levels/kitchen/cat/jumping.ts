@@ -1,6 +1,6 @@
 /** The cat leaps: one jump on the spot, and how it carries the cat into the kitchen and out again. */
 import { all, silences, sounds, stop } from '../../../game/scripts.ts';
-import { floorShadow } from '../../../props/things.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { eyesAhead } from './eyes.ts';
 import { catParts } from './figure.ts';

@@ -7,7 +7,7 @@ import { pemmaClipPlace } from '../../../cast/standpoint.ts';
 import { placeWithin, role, symbol } from '../../../stage/index.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom, pemmaFeedsMom2 } from '../pemma/ice-cream.ts';
 import { pemmaAtStovePlace } from '../places.ts';
-import { iceCreamOnMomSpoon } from '../things.ts';
+import { iceCreamOnMomSpoon } from '../cutouts.ts';
 import { holdingSpoon, seenByMom } from './waiting.ts';
 import { done } from '../reports.ts';
 

@@ -1,7 +1,7 @@
 /** Mom in the kitchen as the rules see her, wherever she does not stand at the sink: at the fridge, at the table, coming in. */
 import { picture } from '../../../art/words.ts';
 import { rig } from '../../../cast/rig.ts';
-import { floorShadow } from '../../../props/things.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
 import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { momFeedsPemma, momIsFed } from './feeding.ts';
 import { momInvitesPemma, momPutsIceCreamDown, momSurprisesPemma } from './ice-cream.ts';

@@ -4,10 +4,10 @@ import { eyesAhead, eyesDown, eyesLeft, standingEyes } from '../../../cast/mom/e
 import { breath, standing, type Mom, type Pose, type Standing } from '../../../cast/mom/figure.ts';
 import { laughing, worried } from '../../../cast/mom/moods.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
-import { wipingCloth } from '../../../props/things.ts';
+import { wipingCloth } from '../../../props/cutouts.ts';
 import { seenFrom, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { momAtTablePlace } from '../places.ts';
-import { iceCreamCupInMomHand } from '../things.ts';
+import { iceCreamCupInMomHand } from '../cutouts.ts';
 
 /** Where her rigs show her clips, and where those that show her from the other side. */
 export const momAt = { x: -2.4 };

@@ -4,11 +4,11 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { stop } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
-import { dustPatch } from '../../../props/things.ts';
+import { dustPatch } from '../../../props/cutouts.ts';
 import { symbol, type Part, type Place } from '../../../stage/index.ts';
 import { field } from '../../../stage/pose.ts';
 import { tableDustPlace, tablePlace } from '../places.ts';
-import { kitchenTable, wipingClothInHand } from '../things.ts';
+import { kitchenTable, wipingClothInHand } from '../cutouts.ts';
 import { clothInHand, holdingCloth, momAt, seenByMom, turnedMomAt } from './waiting.ts';
 
 /** The part turned round together with all of her. */

@@ -4,7 +4,7 @@ import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
 import { silences, soundsOn } from '../../../game/scripts.ts';
 import { symbol } from '../../../stage/index.ts';
-import { cookieJarWithPemma } from '../things.ts';
+import { cookieJarWithPemma } from '../cutouts.ts';
 import { onTable } from './moods.ts';
 
 const hand = 'holdingSmallThing';

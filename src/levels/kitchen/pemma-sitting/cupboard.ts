@@ -3,7 +3,7 @@ import { lookingAhead, lookingUp } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
 import { stop } from '../../../game/scripts.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
-import { cupStack, glassGroup } from '../things.ts';
+import { cupStack, glassGroup } from '../cutouts.ts';
 import { raising } from './holding.ts';
 import { onTable } from './moods.ts';
 import { done } from '../reports.ts';

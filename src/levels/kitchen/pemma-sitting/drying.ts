@@ -14,7 +14,7 @@ import { clothOnLap, inHand, onLap, raised, raising, type Piece } from './holdin
 import { onTable } from './moods.ts';
 import { dishes } from '../memory.ts';
 import { report } from '../reports.ts';
-import { now, shown, thing } from '../words.ts';
+import { find, now, shown } from '../words.ts';
 
 type Scripts = Readonly<Record<number, Script>>;
 
@@ -95,7 +95,7 @@ export const pemmaPlacesDish = placing(
   'Babystnd34sittingdishdrop',
   'dish',
   { into: dryPlaces.d2, via: { x: -140, y: 20 }, hand: [[-120, 30], [-190, -10]], lean: -11 },
-  putAway(() => (thing('dry_rack.d2').visible ? 'd1' : 'd2')),
+  putAway(() => (find('dry_rack.d2').visible ? 'd1' : 'd2')),
 ); // prettier-ignore
 
 const cupWay: Way = { into: dryPlaces.c1, via: { x: -128, y: 25 }, hand: [[-115, 30], [-150, 0]], lean: -7 }; // prettier-ignore
@@ -106,7 +106,7 @@ export const pemmaPlacesCup = placing(
   cupWay,
   putAway(
     () => 'c1',
-    () => untouchable(thing('cloth')),
+    () => untouchable(find('cloth')),
   ),
 );
 /** There is no place for it in the rack. */

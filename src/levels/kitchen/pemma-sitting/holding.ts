@@ -7,10 +7,10 @@ import type { Layers } from '../../../cast/layers.ts';
 import type { Pemma } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { all, stop } from '../../../game/scripts.ts';
-import { plate, spoon } from '../../../props/things.ts';
+import { plate, spoon } from '../../../props/cutouts.ts';
 import { frames, placeWithin, symbol, type Part } from '../../../stage/index.ts';
 import { dryingCloth } from '../sink-things.ts';
-import { bananaPeel, blueCup, catBowlInPemmaHands, glassInPemmaHand } from '../things.ts';
+import { bananaPeel, blueCup, catBowlInPemmaHands, glassInPemmaHand } from '../cutouts.ts';
 import { dishes } from '../memory.ts';
 import { onTable } from './moods.ts';
 

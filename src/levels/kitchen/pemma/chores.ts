@@ -9,11 +9,11 @@ import { state } from '../../../game/state.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { chairPlace, pemmaByChairPlace, pemmaBySinkPlace, spiltMilkPlace } from '../places.ts';
 import { chair, globeInTurn } from '../props.ts';
-import { broomHead, broomStick, spiltMilk, toyPotBack, toyPotFront, toySpoon } from '../things.ts';
+import { broomHead, broomStick, spiltMilk, toyPotBack, toyPotFront, toySpoon } from '../cutouts.ts';
 import { broomAtRest, broomBetween, holdingBroom } from './broom.ts';
 import { behindTable, gasBottle, handAtSpoon, potBackPlace, potPlace, spoonPlace, stirring, stove, table } from './stove.ts';
 import { done } from '../reports.ts';
-import { now, shown, thing } from '../words.ts';
+import { find, now, shown } from '../words.ts';
 
 /** Over to the other side of the pot. */
 const stirred = -13.5;
@@ -78,7 +78,7 @@ export const pemmaSweeps = symbol('Babystnd34broom', {
   scripts: {
     // She stops when there is ice cream
     40() {
-      if (!thing('iceC1').visible) return;
+      if (!find('iceC1').visible) return;
       state.responseTimeH = 0;
       now({ broom: shown, baby3: 'normal' });
     },

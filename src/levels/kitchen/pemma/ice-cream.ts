@@ -2,7 +2,7 @@
 import { twin } from '../../../art/words.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { role, symbol } from '../../../stage/index.ts';
-import { emptyIceCreamSpoon, iceCreamOnSpoon } from '../things.ts';
+import { emptyIceCreamSpoon, iceCreamOnSpoon } from '../cutouts.ts';
 import { iceCreamSpoonInFront, spoonfulOfIceCream, spoonfulPlace, spoonInFront } from './holding.ts';
 import { done } from '../reports.ts';
 

@@ -4,7 +4,7 @@ import { standingMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, onlySoundOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { lasting, unused } from '../../../cast/rig.ts';
 import { pemmaClipPlace as at } from '../../../cast/standpoint.ts';
-import { floorShadow } from '../../../props/things.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
 import {
   pemmaDropsBowlIntoBasin,
   pemmaHandsPlatesOver,

@@ -10,7 +10,7 @@ import { seenByPemma } from '../../../cast/standpoint.ts';
 import { placeWithin, type Part, type Place } from '../../../stage/index.ts';
 import { pemmaAtStovePlace, tablePlace, toyGasBottlePlace, toyPotPlace, toyStovePlace } from '../places.ts';
 import { backOfToyPot, spoonInToyPot, toyGasBottle, toyPot, toyStove } from '../props.ts';
-import { kitchenTable } from '../things.ts';
+import { kitchenTable } from '../cutouts.ts';
 
 const seen = (place: Place): Place => seenByPemma(pemmaAtStovePlace, place);
 

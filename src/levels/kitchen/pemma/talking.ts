@@ -5,7 +5,7 @@ import { talkingMouth } from '../../../cast/pemma/mouths.ts';
 import { silences, sounds, speaks } from '../../../game/scripts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { filled, show, symbol } from '../../../stage/index.ts';
-import { broomHead, broomStick, toyPotFront } from '../things.ts';
+import { broomHead, broomStick, toyPotFront } from '../cutouts.ts';
 import { broomAtRest, holdingBroom } from './broom.ts';
 import { atSpoon, behindTable, gasBottle, potPlace, potWithSpoon, stirring, stove } from './stove.ts';
 import { done, reporting } from '../reports.ts';

@@ -5,12 +5,12 @@ import { eyesLeft, sideEyes } from '../../../cast/mom/eyes.ts';
 import { standingHead } from '../../../cast/mom/head.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
 import { momSideHead } from '../../../cast/mom/parts.ts';
-import { plate } from '../../../props/things.ts';
+import { plate } from '../../../props/cutouts.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken, type Line } from '../../../speech/spoken.ts';
 import { last, role, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { spongeInHand } from '../sink-things.ts';
-import { calm, piece, sponge, spongeAtPiece } from './at-sink-waiting.ts';
+import { calm, piece, sponge, spongeAtPiece } from './waiting.ts';
 import { scrubbing } from './washing.ts';
 import { done } from '../reports.ts';
 

@@ -1,9 +1,9 @@
 /** Mom at the sink, seen from the side, as the rules see her. */
 import { rig, unused } from '../../../cast/rig.ts';
-import { flatShadow } from '../../../props/things.ts';
+import { flatShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol, Place } from '../../../stage/index.ts';
 import { momClipAtSinkPlace } from '../places.ts';
-import { momAsksForDishes, momCallsPemma, momLetsPemmaHelp } from './at-sink-talking.ts';
+import { momAsksForDishes, momCallsPemma, momLetsPemmaHelp } from './talking.ts';
 import {
   momRefusing,
   momStandingStill,
@@ -13,11 +13,11 @@ import {
   momWithPieceAndSponge,
   momWithSpoon,
   momWithSpoonAndSponge,
-} from './at-sink-waiting.ts';
+} from './waiting.ts';
 import { momPuttingPlatesAway, momTakingPlates, momWithPlates } from './plates.ts';
 import { momPouringSoap } from './soaping.ts';
 import { momFillingRack, momRinsing, momScrubbing, momScrubbingPot } from './washing.ts';
-import { thing } from '../words.ts';
+import { find } from '../words.ts';
 
 /** The rules reach the clip on show as `m` and its frame, and give it the piece that Mom has in hand. */
 const on = <const Frame extends number, N extends string>(frame: Frame, clip: ClipSymbol<N>, place: Place = momClipAtSinkPlace) =>
@@ -57,7 +57,7 @@ export const momAtSink = rig('Mc_momside', {
       ],
       // After the soap the sponge still lies by the sink, and Mom asks for it
       (mom) => {
-        const isOnSink = thing('scrub').visible;
+        const isOnSink = find('scrub').visible;
         mom.child('withoutSponge')!.visible = isOnSink;
         mom.child('withSponge')!.visible = !isOnSink;
       },

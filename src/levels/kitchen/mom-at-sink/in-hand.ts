@@ -2,7 +2,7 @@
 import { picture } from '../../../art/words.ts';
 import { stop } from '../../../game/scripts.ts';
 import { frames, symbol } from '../../../stage/index.ts';
-import { toyPotBack, toyPotFront } from '../things.ts';
+import { toyPotBack, toyPotFront } from '../cutouts.ts';
 import { dishes } from '../memory.ts';
 
 const plate = () => picture('kitchen/plate-on-edge').at({ x: 3, y: -2, scale: 0.28, reg: [110, 98] });

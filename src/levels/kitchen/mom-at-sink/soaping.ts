@@ -3,8 +3,8 @@ import { picture } from '../../../art/words.ts';
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import { filled, role, show, symbol, within, type Part } from '../../../stage/index.ts';
 import { field } from '../../../stage/pose.ts';
-import { soapDrop, soapSurface } from '../things.ts';
-import { calm, piece } from './at-sink-waiting.ts';
+import { soapDrop, soapSurface } from '../cutouts.ts';
+import { calm, piece } from './waiting.ts';
 import { done } from '../reports.ts';
 import { now } from '../words.ts';
 

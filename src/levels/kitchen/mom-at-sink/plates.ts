@@ -5,14 +5,14 @@ import { breath } from '../../../cast/mom/figure.ts';
 import { nearHand } from '../../../cast/mom/hands.ts';
 import { momHairFromBehind, momSideForearm, momSideHead } from '../../../cast/mom/parts.ts';
 import { pemmaClipPlace } from '../../../cast/standpoint.ts';
-import { floorShadow } from '../../../props/things.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
 import { placeWithin, seenFrom, symbol, type Place } from '../../../stage/index.ts';
 import { momAtSinkPlace, momClipAtSinkPlace, pemmaBySinkPlace } from '../places.ts';
 import { pemmaHandsPlatesOver } from '../pemma/carrying.ts';
-import { calm } from './at-sink-waiting.ts';
+import { calm } from './waiting.ts';
 import { platesInHand } from './in-hand.ts';
 import { done } from '../reports.ts';
-import { now, thing } from '../words.ts';
+import { find, now } from '../words.ts';
 
 const raised: SinkPose = { near: { wrist: [58, 6], turn: 84 }, far: { wrist: [62, 26], bend: -25 } };
 const inHands = { x: 79, y: 5, scale: 1.152 };
@@ -34,7 +34,7 @@ export const momPuttingPlatesAway = symbol('Momside3dishdrop', {
       .on(0, 7),
   }),
   scripts: {
-    8: () => now({ dish: thing('dish').frame + 1 }),
+    8: () => now({ dish: find('dish').frame + 1 }),
     17: done('momPlacedDish'),
   },
 });

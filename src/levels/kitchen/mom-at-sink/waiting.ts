@@ -4,7 +4,7 @@ import { breath } from '../../../cast/mom/figure.ts';
 import { momHairFromBehind } from '../../../cast/mom/parts.ts';
 import type { Point } from '../../../cast/spots.ts';
 import { symbol, type ClipSymbol } from '../../../stage/index.ts';
-import { cookieJarInMomHands, soapySponge } from '../things.ts';
+import { cookieJarInMomHands, soapySponge } from '../cutouts.ts';
 import { pieceInHand, spoonInFist } from './in-hand.ts';
 
 const waiting = <N extends string>(name: string, pose: SinkPose, more: Partial<AtSink<N>> = {}): ClipSymbol<N> =>

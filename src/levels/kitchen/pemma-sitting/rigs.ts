@@ -2,7 +2,7 @@
 import { pemmaSittingLaughingWithHearts, sittingMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { pemmaClipPlace as at } from '../../../cast/standpoint.ts';
-import { floorShadow } from '../../../props/things.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaEatsCookies } from './cookie.ts';
 import { pemmaLicksLips, pemmaPutsCupsAway, pemmaPutsGlassesAway } from './cupboard.ts';
 import {

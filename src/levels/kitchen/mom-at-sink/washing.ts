@@ -4,7 +4,7 @@ import type { Point } from '../../../cast/spots.ts';
 import type { Script } from '../../../game/scripts.ts';
 import { symbol } from '../../../stage/index.ts';
 import { spongeInHand } from '../sink-things.ts';
-import { calm, piece, sponge, spongeAtPiece } from './at-sink-waiting.ts';
+import { calm, piece, sponge, spongeAtPiece } from './waiting.ts';
 import { potInHand } from './in-hand.ts';
 import { dishes } from '../memory.ts';
 import { afterPasses, done, reporting } from '../reports.ts';

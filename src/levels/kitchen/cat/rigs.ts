@@ -1,6 +1,6 @@
 /** The kitchen's cat as the rules see it. */
 import { rig } from '../../../cast/rig.ts';
-import { floorShadow } from '../../../props/things.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
 import { catDrinking } from './drinking.ts';
 import { catLeapingIn, catLeapingOut } from './jumping.ts';
 import { catAngry, catDreaming, catLaughing, catStanding, catWatching } from './moods.ts';
