@@ -7,6 +7,8 @@ import {
   pemmaBody,
   pemmaBodyInApron,
   pemmaBodyKneeling,
+  pemmaBodyOnChair,
+  pemmaBodyOnRockingHorse,
   pemmaBodySeated,
   pemmaBodySeatedInApron,
   pemmaFarUpperArm,
@@ -17,6 +19,8 @@ export interface Anatomy<Dress extends string> {
   readonly head: Readonly<Record<'firstEye' | 'secondEye' | 'hair' | 'mouth' | 'talkingMouth' | 'face', Place>>;
   readonly near: ArmAnatomy;
   readonly far: ArmAnatomy;
+  /** The arm whose hand holds her chin while she thinks. */
+  readonly chinInHand: { readonly near: Grip } | { readonly far: Grip };
   /** What she can wear, standing on the middle of its lower edge; the first is the usual one. */
   readonly bodies: Readonly<Record<Dress, readonly [ClipSymbol, Place]>>;
 }
@@ -130,6 +134,16 @@ export const standingBuild: Anatomy<'plain' | 'apron'> = {
     ],
     { upperArm: 'far', forearm: 'far', hand: 'farResting' },
   ),
+  chinInHand: {
+    far: {
+      hand: 'thinking',
+      parts: [
+        { x: -33.6, y: 30, scale: [0.942, 1.063], skew: [24.5, 18.9], reg: [0.1, -25.4] },
+        { x: -53.5, y: 80.4, scale: [0.994, 1.106], skew: [166, -14], reg: [-1.9, -25.4] },
+        { x: -66.4, y: 37.6, scale: 1.143, skew: [128, -52], reg: [-10.2, -10.9] },
+      ],
+    },
+  },
   bodies: {
     plain: [pemmaBody, { x: -6.1, y: 253.1, reg: [72, 259] }],
     apron: [pemmaBodyInApron, { x: -5.7, y: 253.1, reg: [71.8, 259] }],
@@ -148,6 +162,7 @@ export const sittingBuild: Anatomy<'plain' | 'apron'> = {
     ],
     { upperArm: 'near', forearm: 'far', hand: 'farResting' },
   ),
+  chinInHand: { near: { wrist: [14, 42], hand: 'thinking' } },
   bodies: {
     plain: [pemmaBodySeated, { x: -7.4, y: 241.5, scale: [1, 1.004], skew: [-1.2, 0], reg: [76, 247] }],
     apron: [pemmaBodySeatedInApron, { x: -7.4, y: 241.5, scale: [1, 1.004], skew: [-1.2, 0], reg: [77.5, 247] }],
@@ -180,5 +195,50 @@ export const kneelingBuild: Anatomy<'plain'> = {
     ],
     { upperArm: 'far', forearm: 'kneeling', hand: 'softlyClosed' },
   ),
+  chinInHand: {
+    far: {
+      hand: 'thinking',
+      parts: [
+        { x: -4.4, y: 34.3, scale: [0.603, 0.68], skew: [24.5, 18.9], reg: [0.1, -25.4] },
+        { x: -17.2, y: 66.6, scale: [0.636, 0.708], skew: [166, -14], reg: [-1.9, -25.4] },
+        { x: -25.4, y: 39.2, scale: 0.731, skew: [128, -52], reg: [-10.2, -10.9] },
+      ],
+    },
+  },
   bodies: { plain: [pemmaBodyKneeling, { x: 19.3, y: 146.9, reg: [52.3, 135.5] }] },
+};
+
+/** Her near hand holds the mane, the far one reaches round the neck. */
+export const onHorseBuild: Anatomy<'plain'> = {
+  ...standingBuild,
+  near: arm(
+    [
+      { x: 34, y: 32, scale: [1.06, 1.22], skew: [14.1, 194.1], reg: [0, -22.5] },
+      { x: 24, y: 82, scale: [1.06, 1.37], skew: [79.1, 259.1], reg: [0, -17.5] },
+      { x: -26, y: 92, scale: 1.15, skew: [66, 246], reg: [-2, -14] },
+    ],
+    { upperArm: 'near', forearm: 'near', hand: 'onRockingHorse' },
+  ),
+  far: arm(
+    [
+      { x: -30, y: 34, scale: [1.06, 1.12], turn: 31.6, reg: [0, -22.5] },
+      { x: -56, y: 72, scale: [1.06, 1.54], turn: 51.6, reg: [0, -18.1] },
+      { x: -108, y: 112, scale: 1.1, turn: 80, reg: [-2, -14] },
+    ],
+    { upperArm: 'near', forearm: 'far', hand: 'onRockingHorse' },
+  ),
+  bodies: { plain: [pemmaBodyOnRockingHorse, { x: -6, y: 249, reg: [74, 250] }] },
+};
+
+export const onChairBuild: Anatomy<'plain'> = {
+  ...sittingBuild,
+  near: arm(
+    [
+      { x: 34, y: 32, scale: [1.06, 1.2], skew: [-14.6, 165.4], reg: [0, -22.5] },
+      { x: 49, y: 80, scale: [1.06, 1.31], skew: [47.4, 227.4], reg: [0, -17.2] },
+      { x: 12, y: 114, scale: 1.17, skew: [52, 232], reg: [-4, -11] },
+    ],
+    { upperArm: 'near', forearm: 'near', hand: 'nearResting' },
+  ),
+  bodies: { plain: [pemmaBodyOnChair, { x: -19.5, y: 248, reg: [96.5, 250] }] },
 };

@@ -9,7 +9,7 @@
 import type { Script } from '../../game/scripts.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import type { Layers } from '../layers.ts';
-import { lookingAhead, sobbing, watching, worrying } from './eyes.ts';
+import { lookingAhead, lookingUpRight, sobbing, watching, worrying } from './eyes.ts';
 import type { Figure, Pemma, Pose, Rise, Telling } from './puppet.ts';
 
 export interface Breath {
@@ -50,12 +50,12 @@ export function breathing<Dress extends string, N extends string = never>(
   });
 }
 
-export type Mood = 'normal' | 'watch' | 'tense' | 'sob' | 'laugh' | 'clap';
+export type Mood = 'normal' | 'watch' | 'tense' | 'sob' | 'laugh' | 'clap' | 'think';
 /** How far each part of an arm rises with a breath: told as a number, evenly. */
 export type Rises = Readonly<Partial<Record<Mood, number | Rise>>>;
 
 /** How a figure breathes, by the labels of her rigs. */
-export interface Breaths<Dress extends string> extends Readonly<Record<Mood, Breathing<Dress, never>>> {
+export interface Breaths extends Readonly<Record<Mood, Breathing<never, never>>> {
   /** Her hands, when they hold something. */
   readonly hands: Rises;
 }
@@ -109,4 +109,13 @@ export const merry = {
     nearUp: [[3.3, 0.7], [3, 2], [3, 2, -2.1]],
     farUp: [[2.7, 1.2], [3, 1.2], [3.4, 1.3]],
   },
+} as const; // prettier-ignore
+
+/** Her chin in her hand, which turns as her head does. */
+export const thoughtful = {
+  eyes: lookingUpRight,
+  mouth: 'smiling',
+  out: 7,
+  back: 7,
+  peak: { head: -4.2, headBy: [-0.2, 1.2], farUp: [0, [0, 1.5], [0, 20.7]] },
 } as const; // prettier-ignore

@@ -99,6 +99,11 @@ export const lookingRight = gaze(['Eyebkink001mom', 'Eyeblink002mom'], { iris: [
 export const lookingUpRight = gaze(['Eyebkink001think', 'Eyeblink002think'], { iris: [11.6, -3.2] }, { iris: [-4.6, -2.1] });
 export const lookingUp = gaze(['Eyebkink001top', 'Eyeblink002top'], { iris: [-0.6, -4.6] }, { iris: [8.7, -3.1] });
 export const lookingUpLeft = gaze(['Eyebkink001momL', 'Eyeblink002momL'], { iris: [-3.8, 0.8] }, { iris: [12.7, 2.1] });
+export const lookingHighLeft = gaze(
+  ['Eyebkink001thinkcopy', 'Eyeblink002thinkcopy'],
+  { iris: [-4.4, -4.5] },
+  { iris: [15.4, -1] },
+);
 export const lookingLeft = gaze(['Eyebkink001bottumcopy', 'Eyeblink002bottumcopy'], { iris: [-1.4, 7.1] }, { iris: [9.2, 9.4] });
 export const lookingDown = gaze(['Eyebkink001bottum', 'Eyeblink002bottum'], { iris: [4.3, 10.7] }, { iris: [4.7, 9.1] });
 

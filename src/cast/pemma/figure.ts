@@ -41,35 +41,49 @@
  * **Waiting** clips, with or without something in her hands, are told by their names alone: see `waiting.ts`. Those of her bare
  * moods are in `moods.ts`. Her rigs are told in `states.ts`.
  */
-import { kneelingBuild, sittingBuild, standingBuild } from './anatomy.ts';
-import { calm, merry, sad, tense, watchful, type Breaths } from './breath.ts';
+import { horseBody, horseHandle, horseHead } from '../../props/cutouts.ts';
+import type { Layers } from '../layers.ts';
+import { kneelingBuild, onChairBuild, onHorseBuild, sittingBuild, standingBuild } from './anatomy.ts';
+import { calm, merry, sad, tense, thoughtful, watchful, type Breath, type Breaths } from './breath.ts';
 import { clap } from './clap.ts';
+import { lookingHighLeft } from './eyes.ts';
 import { pemmaHair2 } from './hair.ts';
-import { figure } from './puppet.ts';
+import { figure, type Pemma } from './puppet.ts';
 
 export { figure, type Figure, type Pemma, type Pose, type Rise } from './puppet.ts';
 
-const breaths: Breaths<never> = {
+/** Her hand holds the chin, below the mouth. */
+export const handAtChin = ({ features, far, face, near, body }: Pemma): Layers<never> => [
+  [features, far.hand, face, near.all, body].flat(),
+  [far.forearm, far.upperArm],
+];
+
+const breaths: Breaths = {
   normal: calm,
   watch: watchful,
   tense,
   sob: sad,
   laugh: merry,
   clap: clap(),
+  think: { ...thoughtful, pose: standingBuild.chinInHand, order: handAtChin },
   hands: { normal: 0, tense: 1.5, sob: 2.4 },
 };
 
 export const standing = figure({ ...standingBuild, breaths });
+
+const slowBreaths: Breaths = {
+  ...breaths,
+  normal: { ...calm, out: 11, back: 12 },
+  watch: { ...watchful, out: 12, back: 12 },
+  tense: { ...tense, out: 12, back: 12 },
+};
 
 /** In some places she breathes more slowly, and has the other hair. */
 export const standingSlowly = figure({
   ...standingBuild,
   hair: pemmaHair2,
   breaths: {
-    ...breaths,
-    normal: { ...calm, out: 11, back: 12 },
-    watch: { ...watchful, out: 12, back: 12 },
-    tense: { ...tense, out: 12, back: 12 },
+    ...slowBreaths,
     laugh: { ...merry, peak: { ...merry.peak, tall: 1.011, nearUp: [1.5, [1.2, 2], [1.2, 2, -1]] } },
     clap: clap({
       tall: 1.0097,
@@ -103,6 +117,13 @@ export const sitting = figure({
       apart: { near: [[34.2, 29.2], [50.1, 86.7], [9.7, 46.7]], far: [[-32, 33.5], [-65.8, 85.3], [-30, 54.7]] },
       together: { near: [[34.4, 26.5], [48.5, 80.7], [0.8, 49.3]], far: [[-32.6, 31.2], [-62.7, 82.2], [-19.1, 65]] },
     }),
+    think: {
+      ...thoughtful,
+      eyes: lookingHighLeft,
+      pose: sittingBuild.chinInHand,
+      peak: { head: 2.9, nearUp: [0, [0, -1.9], [0, -21.7]] },
+      order: ({ near, head, far, body }) => [near.hand, head, near.forearm, near.upperArm, far.hand, body, far.forearm, far.upperArm],
+    },
   },
 }); // prettier-ignore
 
@@ -154,6 +175,52 @@ export const kneeling = figure({
         farUp: [[2.9, 1], [3, 1, -0.5], [3.4, 1, -0.9]],
       },
     },
+    think: {
+      ...thoughtful,
+      pose: kneelingBuild.chinInHand,
+      peak: { head: -3.9, headBy: [-0.1, 1.1], farUp: [0, [0, 3.3], [0, 29.9]] },
+      order: (pemma) => [pemma.far.hand, pemma.head, pemma.near.all, pemma.body, pemma.far.forearm, pemma.far.upperArm],
+    },
     hands: { normal: 0, tense: 0, sob: 1.5 },
   },
 }); // prettier-ignore
+
+/** Where the parts of the rocking horse are as she sits on it. */
+export const horseParts = {
+  head: { x: -98.6, y: 94.4, scale: 1.151 },
+  handle: { x: -147.2, y: 56.2, scale: 1.075 },
+  body: { x: -43.1, y: 183.2, scale: 1.15 },
+  rockers: { x: -32, y: 230, scale: 2.489 },
+} as const;
+
+/** Her shoulders rise, her hands stay where they are. */
+const holdingOn = <B extends Breath>(breath: B): B => ({
+  ...breath,
+  peak: { ...breath.peak, nearUp: [2, 1, 0], farUp: [2, 1, 0] },
+});
+
+/** On the rocking horse, in the midst of it: only its rockers lie below her clips. */
+export const onHorse = figure({
+  ...onHorseBuild,
+  hair: pemmaHair2,
+  breaths: {
+    ...slowBreaths,
+    normal: { ...slowBreaths.normal, mouth: 'laughing', peak: { head: 2.2 } },
+    watch: holdingOn(slowBreaths.watch),
+    tense: holdingOn(slowBreaths.tense),
+    sob: holdingOn(slowBreaths.sob),
+    laugh: holdingOn(slowBreaths.laugh),
+  },
+  order: ({ head, near, body, far }) => [
+    [...head, ...near.all],
+    horseHead.at(horseParts.head),
+    body,
+    horseBody.at(horseParts.body),
+    far.hand,
+    horseHandle.at(horseParts.handle),
+    [far.forearm, far.upperArm],
+  ],
+});
+
+/** In the living room. */
+export const onChair = figure({ ...onChairBuild, breaths: { ...sitting.breaths, ...slowBreaths } });

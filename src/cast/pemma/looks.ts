@@ -4,57 +4,32 @@ import { pemmaSpeech } from '../../speech/pemma.ts';
 import { state } from '../../game/state.ts';
 import { symbol } from '../../stage/index.ts';
 import { breathing, calm } from './breath.ts';
-import { lookingAhead, lookingRight, lookingUpLeft, lookingUpRight } from './eyes.ts';
-import { standing, type Pose } from './figure.ts';
-import { pemmaHair2 } from './hair.ts';
+import { lookingAhead, lookingRight, lookingUpLeft } from './eyes.ts';
+import { standingSlowly, type Pose } from './figure.ts';
 import { talkingMouth } from './mouths.ts';
 
-const looks = { ...calm, hair: pemmaHair2, out: 11, back: 12 };
+const looks = standingSlowly.breaths.normal;
 
-export const pemmaLooksRight = breathing('Babystnd34normalmomlook', standing, {
+export const pemmaLooksRight = breathing('Babystnd34normalmomlook', standingSlowly, {
   ...looks,
   eyes: lookingRight,
   peak: { ...calm.peak, tall: 1.0073 },
 });
-export const pemmaLooksRight2 = breathing('Babystnd34normalR_look_mom2_L4', standing, {
+export const pemmaLooksRight2 = breathing('Babystnd34normalR_look_mom2_L4', standingSlowly, {
   ...looks,
   eyes: lookingRight,
   out: 10,
   back: 11,
   peak: { ...calm.peak, bodyBy: [0, -0.5] },
 });
-export const pemmaLooksUp = breathing('Babystnd34normalcurtain', standing, {
+export const pemmaLooksUp = breathing('Babystnd34normalcurtain', standingSlowly, {
   ...looks,
   eyes: lookingUpLeft,
   peak: { ...calm.peak, bodyBy: [0, -0.2] },
 });
 
-export const pemmaThinks = breathing('Babystnd34think', standing, {
-  eyes: lookingUpRight,
-  hair: pemmaHair2,
-  out: 7,
-  back: 7,
-  pose: {
-    far: {
-      hand: 'thinking',
-      parts: [
-        { x: -33.6, y: 30, scale: [0.942, 1.063], skew: [24.5, 18.9], reg: [0.1, -25.4] },
-        { x: -53.5, y: 80.4, scale: [0.994, 1.106], skew: [166, -14], reg: [-1.9, -25.4] },
-        { x: -66.4, y: 37.6, scale: 1.143, skew: [128, -52], reg: [-10.2, -10.9] },
-      ],
-    },
-  },
-  peak: { head: -4.2, headBy: [-0.2, 1.2], farUp: [0, [0, 1.5], [0, 20.7]] },
-  // Her hand holds the chin, below the mouth
-  order: (pemma) => [
-    pemma.features,
-    pemma.far.hand,
-    pemma.face,
-    pemma.near.all,
-    pemma.body,
-    pemma.far.forearm,
-    pemma.far.upperArm,
-  ],
+export const pemmaThinks = breathing('Babystnd34think', standingSlowly, {
+  ...standingSlowly.breaths.think,
   scripts: { 14: afterPasses(4, 'pemma1thinkDone') },
 });
 
@@ -66,8 +41,7 @@ const toMom: Pose = {
 
 export const pemmaSaysSheIsDone = symbol('Babystnd34Idone', {
   frames: 82,
-  layers: standing({
-    hair: pemmaHair2,
+  layers: standingSlowly({
     eyes: { 0: lookingAhead, 7: lookingRight, 81: lookingAhead },
     mouth: { 0: talkingMouth.held(0), 11: talkingMouth.inStep(), 69: talkingMouth.held(0) },
     poses: { 0: {}, 7: toMom, 74: toMom, 81: {} },

@@ -1,7 +1,6 @@
 /** Pemma's bare moods, by the labels of her rigs, in the clips that several rooms share. */
 import { afterPasses } from '../../game/scripts.ts';
 import { breathing, merry } from './breath.ts';
-import { lookingUpRight } from './eyes.ts';
 import { kneeling, sitting, standing, standingSlowly } from './figure.ts';
 import { heartsFromMouth } from './hearts.ts';
 import { waiting } from './waiting.ts';
@@ -48,19 +47,15 @@ export const pemmaSittingLaughingWithHearts = breathing('Babystnd34sittinghappyh
   over: heartsFromMouth('white'),
 }); // prettier-ignore
 
-export const kneelingMoods = waiting(kneeling, {
-  normal: 'baby34sitting_bsketnormal',
-  watch: 'baby34sittingbsketwacth',
-  tense: 'baby34sittingbskettensewacth',
-  sob: 'baby34sittingbsketsobbing',
-  laugh: 'baby34sittingbsketHappy',
-});
-export const pemmaKneelingThinking = breathing('baby34sitting_thinksR', kneeling, {
-  eyes: lookingUpRight,
-  out: 7,
-  back: 7,
-  pose: { far: { elbow: [-14.2, 71.6], wrist: [-21.1, 42.8], hand: 'thinking' } },
-  peak: { head: -3.9, headBy: [-0.1, 1.1], farUp: [0, [0, 3.3], [0, 29.9]] },
-  order: (pemma) => [pemma.far.hand, pemma.head, pemma.near.all, pemma.body, pemma.far.forearm, pemma.far.upperArm],
-  scripts: { 14: afterPasses(6, 'thinkingDone') },
-});
+export const kneelingMoods = waiting(
+  kneeling,
+  {
+    normal: 'baby34sitting_bsketnormal',
+    watch: 'baby34sittingbsketwacth',
+    tense: 'baby34sittingbskettensewacth',
+    sob: 'baby34sittingbsketsobbing',
+    laugh: 'baby34sittingbsketHappy',
+    think: 'baby34sitting_thinksR',
+  },
+  { but: { think: { scripts: { 14: afterPasses(6, 'thinkingDone') } } } },
+);

@@ -2,7 +2,7 @@
  * Puts Pemma together: from poses that tell only what is special about them it works out where each of her parts is, frame by
  * frame. How she is told, and which figures there are, stands in `figure.ts`.
  */
-import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
+import { Part, role, show, type ClipSymbol, type Place } from '../../stage/index.ts';
 import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
 import { carried } from '../carried.ts';
 import type { Layers, Some } from '../layers.ts';
@@ -69,7 +69,8 @@ export interface Pemma {
   readonly firstEye: Part;
   readonly secondEye: Part;
   readonly hair: Part;
-  readonly mouth: Part;
+  /** Her still mouth and her talking one, where a clip has both. */
+  readonly mouth: readonly Part[];
   readonly face: Part;
   /** All that lies over the face. */
   readonly features: readonly Part[];
@@ -90,12 +91,16 @@ const risen = (arm: Arm, rise: Rise): Arm =>
 /** Tells a clip's layers. */
 export interface Figure<Dress extends string> {
   <N extends string = never>(telling?: Telling<Dress, N>, order?: (pemma: Pemma) => Layers<N>): readonly Part<N>[];
-  readonly breaths: Breaths<Dress>;
+  readonly breaths: Breaths;
+  /** The pose in which she thinks. */
+  readonly chinInHand: Pose;
 }
 
 interface Build<Dress extends string> extends Anatomy<Dress> {
   readonly hair?: ClipSymbol;
-  readonly breaths: Breaths<Dress>;
+  readonly breaths: Breaths;
+  /** Her usual order, where she sits in the midst of something. */
+  readonly order?: (pemma: Pemma) => Layers<never>;
 }
 
 export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dress> {
@@ -141,8 +146,17 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     const glide = (part: Exclude<keyof ReturnType<typeof stance>, 'near' | 'far'>): Glide => each(stances, (at) => at[part]);
 
     const eye = (which: 'first' | 'second') => inTurn(told(eyes), (gaze) => gaze.shown(gaze[which]));
-    const speaking = inTurn(told<Mouth | Part>(lips), (look) => (look instanceof Part ? look : mouth(look)));
-    const speaks = speaking.acts.some(({ look }) => look === talkingMouth);
+    const mouths = told<Mouth | Part>(lips).map(([frame, look]) => [frame, look instanceof Part ? look : mouth(look)] as const);
+    const speaks = (look: Part) => look.acts[0]!.look === talkingMouth;
+    /** Each kind has a size of its own, and leaves its place to the other. */
+    const lipsOnFace = ([false, true] as const).flatMap((talking) =>
+      mouths.some(([, look]) => speaks(look) === talking)
+        ? moving(
+            role(Object.fromEntries(mouths.map(([frame, look]) => [frame, speaks(look) === talking ? look : null]))),
+            glide(talking ? 'talkingMouth' : 'mouth'),
+          )
+        : [],
+    );
 
     const arm = (side: 'near' | 'far') => {
       const build = anatomy[side];
@@ -156,9 +170,8 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     const firstEye = moving(eye('first'), glide('firstEye'));
     const secondEye = moving(eye('second'), glide('secondEye'));
     const hairOnHead = moving(show(hair), glide('hair'));
-    const lipsOnFace = moving(speaking, glide(speaks ? 'talkingMouth' : 'mouth'));
     const bareFace = moving(show(pemmaFace), glide('face'));
-    const features = [firstEye, secondEye, hairOnHead, lipsOnFace];
+    const features = [firstEye, secondEye, hairOnHead, ...lipsOnFace];
     const pemma: Pemma = {
       firstEye,
       secondEye,
@@ -180,7 +193,7 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
       [behind].flat().map(pemma.far.carries),
       pemma.far.all,
     ];
-    return [over, order?.(pemma) ?? usual()].flat(3) as readonly Part<N>[];
+    return [over, order?.(pemma) ?? anatomy.order?.(pemma) ?? usual()].flat(3) as readonly Part<N>[];
   };
-  return Object.assign(tell, { breaths });
+  return Object.assign(tell, { breaths, chinInHand: anatomy.chinInHand });
 }

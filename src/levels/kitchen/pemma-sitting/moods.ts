@@ -2,7 +2,7 @@
 import { sittingBuild } from '../../../cast/pemma/anatomy.ts';
 import { calm, merry, sad, tense, watchful } from '../../../cast/pemma/breath.ts';
 import { clap } from '../../../cast/pemma/clap.ts';
-import { figure } from '../../../cast/pemma/figure.ts';
+import { figure, sitting } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 
 export const onTable = figure({
@@ -15,6 +15,7 @@ export const onTable = figure({
     sob: { ...sad, peak: { ...sad.peak, tall: 1.014 } },
     laugh: merry,
     clap: clap({ tall: 1.013 }),
+    think: sitting.breaths.think,
     hands: { normal: 0, tense: 1.6, sob: 2.4 },
   },
 });
