@@ -1,4 +1,4 @@
-/** Hearts that rise from Pemma's mouth while she laughs. */
+/** Hearts that rise around Pemma while she laughs. */
 import { symbol, type Part } from '../../stage/index.ts';
 import { floatingHeart } from './parts.ts';
 
@@ -45,10 +45,13 @@ export const risingHearts = symbol('Heart01', {
 
 const glowing = (part: Part, color?: string) => (color ? part.shadow(color, 0, 0, 10) : part);
 
-/** Four times two hearts, which spread over and beside her head. They lie over everything and stay where they are. */
-export const heartsFromMouth = (glow?: string): Part[] => [
-  risingHearts.at({ x: -10.6, y: -26.5, scale: [0.567, 0.639], skew: [-13, 157.4] }),
-  risingHearts.at({ x: -8, y: -4.3, scale: [0.51, 0.589], skew: [32.4, -150.3] }),
-  risingHearts.at({ x: -39.1, y: -11.6, scale: [0.503, 0.599], skew: [-88.7, 91.3] }),
-  glowing(risingHearts.at({ x: 3.4, y: -13.7, scale: [0.305, 0.352], skew: [28.9, -152.1] }), glow),
+/**
+ * Four times two hearts, which start beside her cheeks and rise around her head: eyes and mouth stay free. They lie over everything
+ * and stay where they are.
+ */
+export const heartsAroundHead = (glow?: string): Part[] => [
+  risingHearts.at({ x: 74, y: 4, scale: 0.6, turn: 26, mirrored: true }),
+  risingHearts.at({ x: -100, y: 4, scale: 0.56, turn: 30 }),
+  risingHearts.at({ x: -94, y: 24, scale: 0.5, turn: 4 }),
+  glowing(risingHearts.at({ x: 80, y: 22, scale: 0.4, mirrored: true }), glow),
 ];

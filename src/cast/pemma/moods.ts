@@ -2,7 +2,7 @@
 import { afterPasses } from '../../game/scripts.ts';
 import { breathing, merry } from './breath.ts';
 import { kneeling, sitting, standing, standingSlowly } from './figure.ts';
-import { heartsFromMouth } from './hearts.ts';
+import { heartsAroundHead } from './hearts.ts';
 import { waiting } from './waiting.ts';
 
 export const standingMoods = waiting(
@@ -15,7 +15,7 @@ export const standingMoods = waiting(
     laugh: 'Babystnd34laugh',
     clap: 'Babystnd34claping',
   },
-  { but: { laugh: { over: heartsFromMouth() } } },
+  { but: { laugh: { over: heartsAroundHead() } } },
 );
 
 export const standingSlowlyMoods = waiting(standingSlowly, {
@@ -44,7 +44,7 @@ export const pemmaSittingLaughingWithHearts = breathing('Babystnd34sittinghappyh
     nearUp: [[2.5, 0.5, -0.7], [2.3, 2, -1.2], [2.2, 2, -2.4]],
     farUp: [[2.3, 1.2], [2.5, 1.2], [3.4, 1.3]],
   },
-  over: heartsFromMouth('white'),
+  over: heartsAroundHead('white'),
 }); // prettier-ignore
 
 export const kneelingMoods = waiting(

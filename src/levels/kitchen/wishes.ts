@@ -173,7 +173,7 @@ const dress = symbol('Baby34Dresscopy', {
 const pemmaFace = symbol('mskcopy7', {
   layers: [
     within(
-      'M-108 -62A108 98 0 1 0 108 -62A108 98 0 1 0 -108 -62Z',
+      'M-150 -78V-200H150V-78A150 122 0 0 1 -150 -78Z',
       pemma({ eyes: { 0: lookingAhead.held(0) } }, (she) => [
         she.head,
         she.near.forearm,
@@ -221,9 +221,9 @@ const pemmaWishes = wishing(
     [{ h_spoonH: 0, h_spoon: 1, h_spoon1: 2 }, spoon()],
     [
       { h_baby2: 3, h_baby31: 4, h_baby32: 5, h_baby33: 6, h_baby5: 8, h_baby6: 9, h_dropU: 39 },
-      portrait(pemmaFace, 0.337, 0, -62),
+      portrait(pemmaFace, 0.285, -2, -70),
     ],
-    [{ h_baby4: 7, h_baby1: 10, h_baby7: 11, h_baby8: 12, h_dropU1: 40 }, portrait(pemmaFaceMirrored, 0.337, 0, -62)],
+    [{ h_baby4: 7, h_baby1: 10, h_baby7: 11, h_baby8: 12, h_dropU1: 40 }, portrait(pemmaFaceMirrored, 0.285, 2, -70)],
     [{ h_apron: 13 }, thought('hints/apron-hint', 0, 0.6, 42.6)],
     [{ h_cloth: 14 }, dryingCloth()],
     [{ h_dish1: 15, h_dish2: 16, h_dish3: 17 }, mirrored([plate(0, 0, 0.32)])],
@@ -260,7 +260,7 @@ const momWishes = wishing(
     [{ m_soap: 4 }, soapBottle()],
     [{ m_scrub: 5 }, sponge()],
     [{ m_tapO: 6 }, mirrored([thought('kitchen/water-tap', 0, 0.6, 54)])],
-    [{ h_dropU: 9 }, portrait(pemmaFace, 0.337, 0, -62)],
+    [{ h_dropU: 9 }, portrait(pemmaFace, 0.285, -2, -70)],
     [{ m_dish1: 13, m_dishB1: 14, m_dishB2: 15, h_dish1: 16, h_dish2: 17 }, plate(0, 0, 0.32)],
     [{ m_dish2: 19 }, [plate(-8, 6, 0.26), plate(9, -6, 0.26)]],
     [{ c_milk: 21 }, thought('animals/cat/cat-bowl-in-hand', 0, 0.6, 71)],

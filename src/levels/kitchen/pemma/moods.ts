@@ -8,7 +8,7 @@ import { clap } from '../../../cast/pemma/clap.ts';
 import { gaze, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { figure, standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { pemmaHair2 } from '../../../cast/pemma/hair.ts';
-import { heartsFromMouth } from '../../../cast/pemma/hearts.ts';
+import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { afterPasses } from '../reports.ts';
 
@@ -43,7 +43,7 @@ export const inApronMoods = waiting(inApron, {
 /** With this the level ends. */
 export const pemmaLaughingWithHearts = breathing('Babystnd34happyhartA', inApron, {
   ...merry,
-  over: heartsFromMouth(),
+  over: heartsAroundHead(),
 });
 
 /** To the floor on her right: in the kitchen, the banana peel. */
