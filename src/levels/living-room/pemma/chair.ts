@@ -1,5 +1,5 @@
 /** Pemma on her chair in the living room, where the level finds her. */
-import { heartsFromMouth } from '../../../cast/pemma/hearts.ts';
+import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { breathing } from '../../../cast/pemma/breath.ts';
 import { onChair } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
@@ -15,5 +15,5 @@ export const onChairMoods = waiting(onChair, {
 
 export const pemmaLaughingWithHeartsOnChair = breathing('Babystnd34chairhappyhart', onChair, {
   ...onChair.breaths.laugh,
-  over: heartsFromMouth(),
+  over: heartsAroundHead(),
 });
