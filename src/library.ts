@@ -40,6 +40,7 @@ import './levels/kitchen/scene.ts';
 import './levels/kitchen/sink-things.ts';
 import './levels/kitchen/cutouts.ts';
 import './levels/kitchen/wishes.ts';
+import './levels/living-room/scene.ts';
 import './levels/living-room/cutouts.ts';
 import './levels/living-room/pemma/chair.ts';
 import './links/button-clips.ts';
