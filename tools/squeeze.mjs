@@ -13,7 +13,8 @@ export async function squeezeAll(pictures) {
   let next = 0;
   const workers = Array.from(
     { length: Math.min(availableParallelism(), pictures.length) },
-    () => new Worker(new URL(import.meta.url)),
+    // A worker is plain JavaScript: what the main thread loads at its start is not for it
+    () => new Worker(new URL(import.meta.url), { execArgv: [] }),
   );
   await Promise.all(
     workers.map(
