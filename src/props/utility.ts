@@ -14,6 +14,10 @@ export const zoneOver = <N extends string>(name: N, left: number, right: number,
   return zone.named(name).at({ x: left + 58 * scale[0], y: top + 43 * scale[1], scale });
 };
 
+/** What a finger may carry waits to the right of the stage until it is picked up. */
+export const offStage = <N extends string>(parts: readonly Part<N>[]) =>
+  parts.map((part, i) => part.at({ x: 900 + 110 * (i % 5), y: 100 + 110 * Math.floor(i / 5) }));
+
 /** Darkens a finished level behind the level-up panel, with a margin all round. */
 export const dimmer = symbol('Symbol32copy', {
   layers: [show(filled(box(-425.25, -252.05, 850.5, 504.1), '#000000')).at({ x: 393.3, y: 235.2 })],

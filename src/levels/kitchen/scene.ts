@@ -6,8 +6,8 @@ import { picture } from '../../art/words.ts';
 import { linkButtons } from '../../links/button-clips.ts';
 import { carriedCookie, cuttingBoard, dustPatch, fixedCupboardDoor, plateOnCounter, waterGlass } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
-import { emptyMixer, zoneOver } from '../../props/utility.ts';
-import { symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { emptyMixer, offStage, zoneOver } from '../../props/utility.ts';
+import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import {
   carriedDryingCloth,
   carriedGlobe,
@@ -108,10 +108,6 @@ import {
   spiltMilk,
 } from './cutouts.ts';
 import { momBubble, pemmaBubble } from './wishes.ts';
-
-/** Waiting to the right of the stage until a finger picks them up. */
-const offStage = <N extends string>(parts: readonly Part<N>[]) =>
-  parts.map((part, i) => part.at({ x: 900 + 110 * (i % 5), y: 100 + 110 * Math.floor(i / 5) }));
 
 /** The room itself. The card before the level shows it too, with another sponge. */
 export const kitchenRoom = (sponge: ClipSymbol) => [

@@ -8,8 +8,8 @@ import { hangingDuster, laundryBasket } from '../../props/clothes-and-toys.ts';
 import { blackShoes, carriedDuster, purpleShoes, redShoes } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
 import { softToyBasket } from '../../props/soft-toys.ts';
-import { zoneOver } from '../../props/utility.ts';
-import { box, filled, show, symbol, type Part } from '../../stage/index.ts';
+import { offStage, zoneOver } from '../../props/utility.ts';
+import { box, filled, show, symbol } from '../../stage/index.ts';
 import {
   armchairBack,
   armchairFront,
@@ -73,10 +73,6 @@ import {
   vacuumCleaner,
   vase,
 } from './props.ts';
-
-/** Waiting to the right of the stage until a finger picks them up. */
-const offStage = <N extends string>(parts: readonly Part<N>[]) =>
-  parts.map((part, i) => part.at({ x: 900 + 110 * (i % 5), y: 100 + 110 * Math.floor(i / 5) }));
 
 const rug = show(filled('M353.4 286.8L561 286.8L650.8 409.9L355.6 409.9Z', 'rgba(153, 0, 0, 0.302)'));
 const shadeByChair = show(
