@@ -19,3 +19,10 @@ const upset = (pose: string): Ladder => ({
   [`tense${pose}`]: [`sob${pose}`, `sob${pose}`],
   [`sob${pose}`]: [`tense${pose}`, `tense${pose}`],
 });
+
+/** Only while she wants something does she fret at all: on her horse, on the swing, with a book or a photo in her hands. */
+export const fretful = (pose = ''): Ladder => ({
+  [`normal${pose}`]: [`tense${pose}`],
+  [`tense${pose}`]: [`sob${pose}`],
+  [`sob${pose}`]: [`tense${pose}`],
+});
