@@ -17,27 +17,23 @@ const meaning: Record<string, string> = {
 };
 
 export class Child {
-  private pointedAt: string | undefined;
-  private tries = 0;
+  private heard: string | undefined;
 
-  /** Where she touches the stage now, if anything calls her. */
+  /** Her finger comes down so many pixels beside the one that points. */
+  constructor(private readonly beside: Spot = [0, 0]) {}
+
+  /** Where she touches the stage now, if anything calls her. She is answered at once, or gives up. */
   next(): Spot | undefined {
     const hand = see('hand');
-    if (hand.frame > 0) return this.followHand(hand);
     const asking = (['hintM', 'hintH'] as const).find((bubble) => see(bubble).label === 'canAct');
-    if (!asking) return;
-    const picture = see(asking).child('hint')!.label!;
-    return spotOn(tidora.dragObject || !meaning[picture] ? find(asking === 'hintM' ? 'mom' : 'baby') : see(meaning[picture]));
-  }
+    const picture = asking && see(asking).child('hint')!.label!;
+    const call = hand.frame > 0 || asking ? `${hand.label}, ${picture}, ${tidora.dragObject ? 'full' : 'empty'} hands` : undefined;
+    if (call && call === this.heard) throw new Error(`Nothing happens when she touches what she sees: ${call}`);
+    this.heard = call;
 
-  /** She touches where it points and, while nothing happens, close by. */
-  private followHand(hand: Clip): Spot {
-    if (hand.label !== this.pointedAt) this.tries = 0;
-    this.pointedAt = hand.label;
-    const nearby = rings[this.tries++]!;
-    if (this.tries > 9) throw new Error(`Nothing happens where the hand points: ${hand.label}`);
-    const [x, y] = fingertip(hand);
-    return [x + nearby[0], y + nearby[1]];
+    if (hand.frame > 0) return fingertip(hand).map((at, i) => at + this.beside[i]!) as unknown as Spot;
+    if (!asking) return;
+    return spotOn(tidora.dragObject || !meaning[picture!] ? find(asking === 'hintM' ? 'mom' : 'baby') : see(meaning[picture!]!));
   }
 }
 

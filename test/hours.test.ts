@@ -61,7 +61,6 @@ around.container = { ready: Promise.resolve(), on() {}, ads };
 // What she does
 
 const stage = new Stage(new Clip(mainStage));
-const child = new Child();
 
 type Spot = readonly [x: number, y: number];
 const anywhere = (): Spot => [dice() * 800, dice() * 480];
@@ -99,7 +98,7 @@ function doAsAsked(): void {
   if (state.lockGame) unlock();
   if (cover) touch(anywhere());
   if (!state.currentStep || state.levelupDone) return pressButton();
-  const spot = child.next();
+  const spot = new Child().next();
   if (spot) touch(spot);
   if (spot && dice() < 0.2) touch(spot);
 }

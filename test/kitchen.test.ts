@@ -35,8 +35,7 @@ function touch(x: number, y: number): void {
 }
 
 /** A child does what she is asked to, until something holds. */
-function playUntil(isDone: () => boolean, meanwhile = () => {}): void {
-  const child = new Child();
+function playUntil(isDone: () => boolean, meanwhile = () => {}, child = new Child()): void {
   for (let ticks = 0; !isDone(); ticks++) {
     assert(ticks < 4000, `stuck at ${state.nextAction}`);
     tick();

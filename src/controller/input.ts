@@ -50,12 +50,12 @@ const onPlaceClick = putDown(() => true);
 
 /**
  * A finger means what it sees on top; of what is touched as a whole, the part that lies there. Areas show nothing: they lie over
- * the many small things that they stand for.
+ * the many small things that they stand for, and an area about something that nobody wants hides nothing.
  */
 function isTouched(path: string, press: Touch): boolean {
   const clip = find(path);
   const mayBeMeant = !clip.mouseEnabled || (!press.target.mouseChildren && isWithin(clip, press.target));
-  return isWithin(press.target, clip) || (mayBeMeant && getHitPoint(path, press));
+  return isWithin(press.target, clip) || isWithin(press.seen, clip) || (mayBeMeant && getHitPoint(path, press));
 }
 
 const isWithin = (inner: Clip, outer: Clip): boolean =>

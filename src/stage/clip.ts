@@ -19,6 +19,8 @@ export interface Touch {
   readonly type: TouchType;
   /** The clip that was touched. */
   readonly target: Clip;
+  /** What is seen there, if an area that only the finger feels lies over it. */
+  readonly seen: Clip;
   /** What the touched clip is called; none where the finger lay on something inside it that bears no name. */
   readonly name: string | undefined;
   /** Where, in the stage's own 800 by 480 pixels. */

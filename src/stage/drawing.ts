@@ -5,6 +5,8 @@ import { newPath, type Context } from './canvas.ts';
 
 export interface Drawing {
   readonly drawing: true;
+  /** There for the finger, but too faint for the eye. */
+  readonly unseen?: boolean;
   draw(context: Context): void;
   /** Whether a point in the drawing's own pixels lies on something drawn. */
   covers(x: number, y: number, context: Context): boolean;
@@ -25,8 +27,9 @@ function mixed(context: Context, paint: Paint): string | CanvasGradient {
   return gradient;
 }
 
-/** What is fainter than this is not there for the finger: more than one level of 255 must show. */
+/** What is fainter than this is not there for the finger: more than one level of 255 must show. The eye needs more. */
 export const faintest = 1.5 / 255;
+const faintestSeen = 4 / 255;
 
 const alphaOf = (paint: Paint): number => {
   const alpha = typeof paint === 'string' && /^rgba\(.*,\s*([\d.]+)\s*\)$/.exec(paint)?.[1];
@@ -37,14 +40,15 @@ const alphaOf = (paint: Paint): number => {
 export function filled(outline: string, paint: Paint): Drawing {
   let path: Path2D | undefined;
   let fill: string | CanvasGradient | undefined;
-  const takesPresses = alphaOf(paint) > faintest;
+  const alpha = alphaOf(paint);
   return {
     drawing: true,
+    unseen: alpha < faintestSeen,
     draw(context) {
       context.fillStyle = fill ??= mixed(context, paint);
       context.fill((path ??= newPath(outline)));
     },
-    covers: (x, y, context) => takesPresses && context.isPointInPath((path ??= newPath(outline)), x, y),
+    covers: (x, y, context) => alpha > faintest && context.isPointInPath((path ??= newPath(outline)), x, y),
   };
 }
 

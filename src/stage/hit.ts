@@ -16,15 +16,18 @@ export interface Hit {
   whole: boolean;
 }
 
+/** What counts: all that is drawn, only what takes input, or of that only what can be seen. */
+type Counts = 'drawn' | 'takes input' | 'is seen';
+
 /** The topmost thing at a point of the clip's own pixels that takes input. */
-export function topmost(clip: Clip, x: number, y: number): Hit | null {
-  const hit = search(clip.timeline, clip.frame, clip, x, y, 1, true);
+export function topmost(clip: Clip, x: number, y: number, counts: Counts = 'takes input'): Hit | null {
+  const hit = search(clip.timeline, clip.frame, clip, x, y, 1, counts);
   return hit && claim(hit, clip);
 }
 
 /** Whether a clip draws anything at a point in its own pixels. What takes input does not matter. */
 export function covers(clip: Clip, x: number, y: number): boolean {
-  return search(clip.timeline, clip.frame, clip, x, y, 1, false) !== null;
+  return search(clip.timeline, clip.frame, clip, x, y, 1, 'drawn') !== null;
 }
 
 const inside: Hit = { clip: null as unknown as Clip, whole: false };
@@ -40,26 +43,26 @@ function search(
   x: number,
   y: number,
   alpha: number,
-  forInput: boolean,
+  counts: Counts,
 ): Hit | null {
   if (clip) {
     for (let i = clip.added.length - 1; i >= 0; i--) {
       const over = clip.added[i]!;
-      if (!over.visible || (forInput && !over.mouseEnabled)) continue;
+      if (!over.visible || (counts !== 'drawn' && !over.mouseEnabled)) continue;
       const matrix = new Float64Array(matrixSize);
       over.readMatrix(matrix);
-      const hit = step(matrix, 0, x, y, alpha, (u, v, a) => search(over.timeline, over.frame, over, u, v, a, forInput));
+      const hit = step(matrix, 0, x, y, alpha, (u, v, a) => search(over.timeline, over.frame, over, u, v, a, counts));
       if (hit) return claim(hit, over);
     }
   }
   for (let i = 0; i < timeline.tracks.length; i++) {
     const track = timeline.tracks[i]!;
     const child = clip?.children[i];
-    if (!track.isOn(frame) || (child && (!child.visible || (forInput && !child.mouseEnabled)))) continue;
+    if (!track.isOn(frame) || (child && (!child.visible || (counts !== 'drawn' && !child.mouseEnabled)))) continue;
     if (track.outlines?.[frame] && !isWithin(track.outlines[frame]!, x, y)) continue;
     const placed = child?.ownMatrix;
     const hit = step(placed ?? track.matrices, placed ? 0 : track.stride * frame, x, y, alpha, (u, v, a) =>
-      searchTrack(track, frame, child, u, v, a, forInput),
+      searchTrack(track, frame, child, u, v, a, counts),
     );
     if (hit) return child ? claim(hit, child) : hit;
   }
@@ -72,23 +75,16 @@ function claim(hit: Hit, clip: Clip): Hit {
   return hit === inside ? { clip, whole: false } : hit;
 }
 
-function searchTrack(
-  track: Track,
-  frame: number,
-  child: Clip | undefined,
-  x: number,
-  y: number,
-  alpha: number,
-  forInput: boolean,
-) {
+function searchTrack(track: Track, frame: number, child: Clip | undefined, x: number, y: number, alpha: number, counts: Counts) {
   if (track.clip) {
     const { timeline } = track.clip;
     const led = track.leadAt(frame);
     // A button is felt on its fourth frame, whatever it shows
     const shows = track.isButton ? Math.min(3, timeline.frames - 1) : led >= 0 ? led : (child?.frame ?? 0);
-    return search(timeline, shows, child, x, y, alpha, forInput);
+    return search(timeline, shows, child, x, y, alpha, counts);
   }
   const { picture, drawing } = track;
+  if (drawing?.unseen && counts === 'is seen') return null;
   const hit = drawing ? drawing.covers(x, y, pencil()) : (alphaAt(picture!, x, y) / 255) * alpha > faintest;
   if (!hit) return null;
   return child ? { clip: child, whole: true } : inside;

@@ -57,7 +57,7 @@ export class Stage {
   move(x: number, y: number): void {
     this.pointer = { x, y };
     this.hasMoved = true;
-    this.root.hear('move', { type: 'move', target: this.root, name: undefined, x, y });
+    this.root.hear('move', { type: 'move', target: this.root, seen: this.root, name: undefined, x, y });
   }
 
   /** Looks what the pointer is over; clips that care are told. */
@@ -86,7 +86,9 @@ export class Stage {
   }
 
   private tell(type: TouchType, { clip, whole }: Hit): void {
-    const touch: Touch = { type, target: clip, name: whole ? clip.name : undefined, ...this.pointer };
+    const { x, y } = this.pointer;
+    const seen = (type === 'press' && topmost(this.root, x, y, 'is seen')?.clip) || clip;
+    const touch: Touch = { type, target: clip, seen, name: whole ? clip.name : undefined, x, y };
     for (let heard: Clip | null = clip; heard; heard = heard.parent) heard.hear(type, touch);
   }
 }
