@@ -1,6 +1,6 @@
 import { eyesDown } from '../cast/mom/eyes.ts';
 import { breath, standing, type Pose } from '../cast/mom/figure.ts';
-import { whiteClothes } from '../levels/bedroom/props.ts';
+import { whitePile } from '../levels/bedroom/clothes.ts';
 import { symbol } from '../stage/index.ts';
 
 const holding: Pose = {
@@ -15,6 +15,6 @@ export const momWelcoming = symbol('Mom_welcome', {
     eyes: eyesDown,
     mouth: 'laughing',
     poses: breath(15, holding, { ...holding, head: -4.8, tall: 1.003, grin: 1.135 }),
-    held: whiteClothes.at({ x: 54.8, y: 42.8, scale: 0.855, skew: [-15, 165] }),
+    held: whitePile.at({ x: 54.8, y: 42.8, scale: 0.855, skew: [-15, 165] }),
   }),
 });

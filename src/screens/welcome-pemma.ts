@@ -7,7 +7,7 @@ import { frontEyesAhead, frontEyesDown } from '../cast/pemma/front.ts';
 import { pemmaFrontDress, pemmaFrontTorso, pemmaFrontUpperArm, pemmaFrontUpperArmMirrored } from '../cast/pemma/parts.ts';
 import { handles, hush, playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
-import { yellowDress } from '../levels/bedroom/props.ts';
+import { yellowDress } from '../levels/bedroom/clothes.ts';
 import { bed, largeShadow, whiteBasketBack, whiteBasketFront, whiteDress } from '../props/cutouts.ts';
 import { frames, role, show, symbol, type Part, type Place } from '../stage/index.ts';
 

@@ -5,17 +5,10 @@
 import { picture } from '../art/words.ts';
 import { rabbitLaughing2 } from '../cast/rabbit/moods.ts';
 import { stopAsOne } from '../game/scripts.ts';
-import {
-  candyBox,
-  curtain,
-  foldedDress,
-  paperSheet,
-  pencilBox,
-  tableLamp,
-  toyBasket,
-  toyDogOnFloor,
-  windowTable,
-} from '../levels/bedroom/props.ts';
+import { foldedDress } from '../levels/bedroom/clothes.ts';
+import { candyBox, paperSheet, pencilBox, tableLamp, windowTable } from '../levels/bedroom/desk.ts';
+import { curtain } from '../levels/bedroom/props.ts';
+import { toyBasket, toyDogOnFloor } from '../levels/bedroom/toys.ts';
 import { linkButtons } from '../links/button-clips.ts';
 import { hangingDuster, laundryBasketInWelcomeRoom, toyEngineOnFloor } from '../props/clothes-and-toys.ts';
 import {
