@@ -27,7 +27,8 @@ export class Child {
     const hand = see('hand');
     const asking = (['hintM', 'hintH'] as const).find((bubble) => see(bubble).label === 'canAct');
     const picture = asking && see(asking).child('hint')!.label!;
-    const call = hand.frame > 0 || asking ? `${hand.label}, ${picture}, ${tidora.dragObject ? 'full' : 'empty'} hands` : undefined;
+    const call =
+      hand.frame > 0 || asking ? `${hand.label}, ${picture}, ${tidora.dragObject ? 'full' : 'empty'} hands` : undefined;
     if (call && call === this.heard) throw new Error(`Nothing happens when she touches what she sees: ${call}`);
     this.heard = call;
 
