@@ -71,19 +71,19 @@ const breaths: Breaths = {
 
 export const standing = figure({ ...standingBuild, breaths });
 
-const slowBreaths: Breaths = {
-  ...breaths,
+const slowly = {
   normal: { ...calm, out: 11, back: 12 },
   watch: { ...watchful, out: 12, back: 12 },
   tense: { ...tense, out: 12, back: 12 },
-};
+} as const;
 
 /** In some places she breathes more slowly, and has the other hair. */
 export const standingSlowly = figure({
   ...standingBuild,
   hair: pemmaHair2,
   breaths: {
-    ...slowBreaths,
+    ...breaths,
+    ...slowly,
     laugh: { ...merry, peak: { ...merry.peak, tall: 1.011, nearUp: [1.5, [1.2, 2], [1.2, 2, -1]] } },
     clap: clap({
       tall: 1.0097,
@@ -92,7 +92,7 @@ export const standingSlowly = figure({
   },
 }); // prettier-ignore
 
-/** On a little table, on the sofa, on a garden chair. */
+/** On a little table, on a garden chair. */
 export const sitting = figure({
   ...sittingBuild,
   breaths: {
@@ -185,6 +185,9 @@ export const kneeling = figure({
   },
 }); // prettier-ignore
 
+/** By the leaves basket and at the tubs. */
+export const atTubs = figure({ ...kneelingBuild, breaths: kneeling.breaths });
+
 /** Where the parts of the rocking horse are as she sits on it. */
 export const horseParts = {
   head: { x: -98.6, y: 94.4, scale: 1.151 },
@@ -204,12 +207,12 @@ export const onHorse = figure({
   ...onHorseBuild,
   hair: pemmaHair2,
   breaths: {
-    ...slowBreaths,
-    normal: { ...slowBreaths.normal, mouth: 'laughing', peak: { head: 2.2 } },
-    watch: holdingOn(slowBreaths.watch),
-    tense: holdingOn(slowBreaths.tense),
-    sob: holdingOn(slowBreaths.sob),
-    laugh: holdingOn(slowBreaths.laugh),
+    ...breaths,
+    normal: { ...slowly.normal, mouth: 'laughing', peak: { head: 2.2 } },
+    watch: holdingOn(slowly.watch),
+    tense: holdingOn(slowly.tense),
+    sob: holdingOn(sad),
+    laugh: holdingOn(merry),
   },
   order: ({ head, near, body, far }) => [
     [...head, ...near.all],
@@ -222,5 +225,6 @@ export const onHorse = figure({
   ],
 });
 
-/** In the living room. */
-export const onChair = figure({ ...onChairBuild, breaths: { ...sitting.breaths, ...slowBreaths } });
+/** In the living room she breathes slowly, too. */
+export const onChair = figure({ ...onChairBuild, breaths: { ...sitting.breaths, ...slowly } });
+export const onSofa = figure({ ...sittingBuild, breaths: { ...sitting.breaths, ...slowly } });

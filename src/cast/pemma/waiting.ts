@@ -49,7 +49,8 @@ export function waiting<Dress extends string, M extends Mood, N extends string =
       peak: { ...breath.peak, ...rising },
       held: held?.(),
       behind: behind?.(),
-      order: order ?? breath.order,
+      // Her own order is for empty hands
+      order: order ?? (near || far ? undefined : breath.order),
       ...but[mood],
     });
   };

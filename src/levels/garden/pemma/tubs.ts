@@ -1,0 +1,46 @@
+/** Pemma on the grass, by the leaves basket and at the tubs, where she washes her soft toys. */
+import { atTubs } from '../../../cast/pemma/figure.ts';
+import { waiting } from '../../../cast/pemma/waiting.ts';
+import { stop } from '../../../game/scripts.ts';
+import { symbol } from '../../../stage/index.ts';
+import { threeSoftToys } from '../cutouts.ts';
+
+export const atTubsMoods = waiting(
+  atTubs,
+  {
+    normal: 'babysitting_bsketnormal',
+    laugh: 'babysittingbsketHappy',
+    watch: 'babysittingbsketwacth',
+    tense: 'babysittingbskettensewacth',
+    sob: 'babysittingbsketsobbing',
+    think: 'babysitting_thinks',
+  },
+  // With empty hands she breathes a little faster
+  { but: { normal: { back: 11 }, watch: { out: 12, back: 12 }, tense: { out: 11, back: 12 } } },
+);
+
+/** 0 none, 1 all three. */
+const softToys = symbol('_3toy', { frames: 2, layers: [threeSoftToys.at({}).on(1)], scripts: { 0: stop } });
+
+/** Before her, to be washed. */
+export const toysBeforeHer = {
+  near: { elbow: [60, 62], wrist: [45, 84] },
+  far: { elbow: [-13, 59], wrist: [-9, 81] },
+} as const;
+export const pemmaWithToys = waiting(
+  atTubs,
+  { normal: 'babysitting_bsketnormalwtr', tense: 'babysittingbskettensewacthwrt', sob: 'babysittingbsketsobwtr' },
+  { ...toysBeforeHer, held: () => softToys.held(1).at({ x: 13, y: 78, scale: 0.86, turn: 12 }) },
+);
+
+/** Held out towards the clean water. */
+export const toysHeldOut = { far: { elbow: [-14, 58], wrist: [-37, 65] } } as const;
+export const pemmaWithWashedToys = waiting(
+  atTubs,
+  {
+    normal: 'babysitting_bsketnormaldtoycopy',
+    tense: 'babysittingbskettensedtoycopy',
+    sob: 'babysittingbsketsobbingdtoycopy',
+  },
+  { ...toysHeldOut, behind: () => softToys.held(1).at({ x: -47, y: 46, scale: 0.8, turn: 12 }) },
+);
