@@ -66,6 +66,7 @@ import {
   pinkStripedCloth,
 } from './cutouts.ts';
 import { candyBox, fallenPapers, loosePencils, paperPile, pencilBox, tableLamp, windowTable } from './desk.ts';
+import { hand, handPlace } from './hand.ts';
 import { rockingHorse } from './pemma/horse.ts';
 import {
   bedCoverPlace,
@@ -108,6 +109,7 @@ import {
   toyTortoiseOnFloor,
 } from './toys.ts';
 import { colourPileInWardrobe, hangingDresses, leftDoor, rightDoor, shelf, wardrobe, whitePileInWardrobe } from './wardrobe.ts';
+import { momBubble, pemmaBubble } from './wishes.ts';
 
 /** The back of the room. The card before the level shows it too, with another tortoise and with other names for the doors. */
 export const bedroomRoom = <L extends string, R extends string>(left: L, right: R, tortoise: ClipSymbol) => [
@@ -184,6 +186,7 @@ export const bedroom = symbol('Level2', {
     ]),
     bigHand.named('bigHand').at({ x: 721.3, y: -70.6 }),
     linkButtons,
+    hand.named('hand').at(handPlace),
 
     // Where people and things are put down or picked up
     zoneOver('hitBaby7', 657.7, 784.8, 115.7, 351.8),
@@ -201,6 +204,9 @@ export const bedroom = symbol('Level2', {
     zoneOver('hitDust', 88.9, 161.6, 229.4, 314.5),
     zoneOver('hitCake', 312.3, 371.4, 209.6, 238.6),
     zoneOver('hitRabbit2', 270.4, 386.5, 197.4, 283.5),
+
+    momBubble.named('hintM').at({ x: 405, y: 76.5, scale: 0.868, reg: [0.3, 0.4] }),
+    pemmaBubble.named('hintH').at({ x: 461.9, y: 69.3, scale: 0.868, mirrored: true, reg: [-0.4, 0.4] }),
 
     // In front
     ballOnFloor.named('hard3').at({ x: 597.7, y: 445.2, scale: 1.35 }),
