@@ -1,22 +1,8 @@
 /** Pemma with the photo of her granny: standing by the fish bowl, where she has picked it up, and on the sofa. */
-import { picture } from '../../../art/words.ts';
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { onSofa, standingSlowly, type Pemma } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { stopAsOne } from '../../../game/scripts.ts';
-import { symbol } from '../../../stage/index.ts';
-import { grannyPhotoShadow } from '../cutouts.ts';
-
-const photo = symbol('photogranynpemma', {
-  frames: 2,
-  layers: [
-    picture('living-room/granny-photo')
-      .at({ x: -38.1, y: -17.5, scale: [0.183, 0.177], skew: [-1.2, -1] })
-      .on(0, 0),
-    grannyPhotoShadow.at({ alpha: 0.5 }).on(0, 0),
-  ],
-  scripts: { 0: stopAsOne },
-});
+import { grannyPhoto } from '../props.ts';
 
 /** She holds it before her by both ends. */
 const inHands = (y: number) =>
@@ -26,7 +12,7 @@ const inHands = (y: number) =>
     order: (pemma: Pemma) => [
       pemma.head,
       pemma.near.all,
-      pemma.far.carries(photo.at({ x: -32, y: y + 12, scale: 1.28, turn: -3 })),
+      pemma.far.carries(grannyPhoto.at({ x: -32, y: y + 12, scale: 1.28, turn: -3 })),
       pemma.body,
       pemma.far.all,
     ],
