@@ -8,7 +8,7 @@ import { covers } from '../src/stage/hit.ts';
 
 declare const tidora: typeof state;
 
-type Spot = readonly [x: number, y: number];
+export type Spot = readonly [x: number, y: number];
 
 /** What she recognises in a picture, if it is not Pemma or Mom. */
 const meaning: Record<string, string> = {
@@ -45,9 +45,10 @@ const find = (who: 'baby' | 'mom'): Clip =>
   [1, 2, 3, 4, 5, 6].map((place) => see(`${who}${place}`)).find((figure) => figure?.visible)!;
 
 /** Spots ten pixels apart, from the middle outwards. */
-const rings = Array.from({ length: 160 * 96 }, (_, i): Spot => [10 * (i % 160) - 800, 10 * Math.floor(i / 160) - 480]).sort(
-  (a, b) => Math.hypot(...a) - Math.hypot(...b),
-);
+export const rings = Array.from({ length: 160 * 96 }, (_, i): Spot => [
+  10 * (i % 160) - 800,
+  10 * Math.floor(i / 160) - 480,
+]).sort((a, b) => Math.hypot(...a) - Math.hypot(...b));
 
 /** Where there is something of it to be seen, as close to its middle as can be. */
 export function spotOn(clip: Clip): Spot {
@@ -63,11 +64,13 @@ export function spotOn(clip: Clip): Spot {
 const tap = { x: 16.2, y: -8.3 };
 
 /** The same place on the stage. */
-function fingertip(hand: Clip): Spot {
-  const pointer = hand.children[0]!;
-  const [origin, right, down] = [pointer.toOwn(0, 0), pointer.toOwn(1, 0), pointer.toOwn(0, 1)];
+export const fingertip = (hand: Clip): Spot => onStage(hand.children[0]!, tap.x, tap.y);
+
+/** Where a point of the clip's own pixels lies on the stage. */
+export function onStage(clip: Clip, ownX = 0, ownY = 0): Spot {
+  const [origin, right, down] = [clip.toOwn(0, 0), clip.toOwn(1, 0), clip.toOwn(0, 1)];
   const [a, b, c, d] = [right.x - origin.x, right.y - origin.y, down.x - origin.x, down.y - origin.y];
-  const [x, y] = [tap.x - origin.x, tap.y - origin.y];
+  const [x, y] = [ownX - origin.x, ownY - origin.y];
   const size = a * d - b * c;
   return [(d * x - c * y) / size, (a * y - b * x) / size];
 }

@@ -24,7 +24,7 @@ import { fanButtons, spreadFan } from './settings-fan.ts';
 import { setSound, toggleSound } from './sound-switch.ts';
 
 /** The levels in their order. The card of one that is not there yet can be seen, but not left by its start button. */
-const levels: readonly (readonly [scene: ClipSymbol, rules: Level])[] = [[kitchen, kitchenRules]];
+export const levels: readonly (readonly [scene: ClipSymbol, rules: Level])[] = [[kitchen, kitchenRules]];
 
 /** All that is ever laid on the stage. */
 export const looks: readonly ClipSymbol[] = [
@@ -77,7 +77,7 @@ export function createLevelInstruction(): void {
   decideMusic();
 }
 
-function startGame(): void {
+export function startGame(): void {
   const [scene, rules] = levels[state.currentLevel - 1]!;
   clearStage();
   createStep(scene, rules, showLevelup);

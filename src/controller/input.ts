@@ -5,6 +5,7 @@ import { find, now } from '../game/scene.ts';
 import { playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { allBtnLinks, isLinkButton } from '../links/buttons.ts';
+import type { Point } from '../stage/clip.ts';
 import { covers, type Clip, type Touch } from '../stage/index.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
 import { isShown } from './hints.ts';
@@ -52,7 +53,7 @@ const onPlaceClick = putDown(() => true);
  * A finger means what it sees on top; of what is touched as a whole, the part that lies there. Areas show nothing: they lie over
  * the many small things that they stand for, and an area about something that nobody wants hides nothing.
  */
-function isTouched(path: string, press: Touch): boolean {
+export function isTouched(path: string, press: Touch): boolean {
   const clip = find(path);
   const mayBeMeant = !clip.mouseEnabled || (!press.target.mouseChildren && isWithin(clip, press.target));
   return isWithin(press.target, clip) || isWithin(press.seen, clip) || (mayBeMeant && getHitPoint(path, press));
@@ -62,7 +63,7 @@ const isWithin = (inner: Clip, outer: Clip): boolean =>
   inner === outer || (inner.parent !== null && isWithin(inner.parent, outer));
 
 /** Whether something can be put down here. What lies over the place does not matter. */
-function getHitPoint(path: string, { x, y }: Touch): boolean {
+export function getHitPoint(path: string, { x, y }: Point): boolean {
   const clip = find(path);
   const point = clip.toOwn(x, y);
   return clip.isSeen && covers(clip, point.x, point.y);

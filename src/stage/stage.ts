@@ -3,7 +3,7 @@
  * lies under it. It needs no page: a test ticks it and presses on it by hand.
  */
 import type { Context } from './canvas.ts';
-import { nextTick, type Clip, type Touch, type TouchType } from './clip.ts';
+import { nextTick, type Clip, type Point, type Touch, type TouchType } from './clip.ts';
 import { draw } from './draw.ts';
 import { topmost, type Hit } from './hit.ts';
 import { passTime } from './time.ts';
@@ -85,10 +85,19 @@ export class Stage {
     if (hit?.clip.isButton) hit.clip.goToAndStop(Number(hit.clip === this.under?.clip) + Number(hit.clip === this.pressed?.clip));
   }
 
-  private tell(type: TouchType, { clip, whole }: Hit): void {
-    const { x, y } = this.pointer;
-    const seen = (type === 'press' && topmost(this.root, x, y, 'is seen')?.clip) || clip;
-    const touch: Touch = { type, target: clip, seen, name: whole ? clip.name : undefined, x, y };
-    for (let heard: Clip | null = clip; heard; heard = heard.parent) heard.hear(type, touch);
+  private tell(type: TouchType, hit: Hit): void {
+    const touch = touchOf(this.root, type, hit, this.pointer);
+    for (let heard: Clip | null = hit.clip; heard; heard = heard.parent) heard.hear(type, touch);
   }
+}
+
+function touchOf(root: Clip, type: TouchType, { clip, whole }: Hit, { x, y }: Point): Touch {
+  const seen = (type === 'press' && topmost(root, x, y, 'is seen')?.clip) || clip;
+  return { type, target: clip, seen, name: whole ? clip.name : undefined, x, y };
+}
+
+/** What a press there would be, without pressing. */
+export function pressAt(root: Clip, x: number, y: number): Touch | null {
+  const hit = topmost(root, x, y);
+  return hit && touchOf(root, 'press', hit, { x, y });
 }

@@ -1,0 +1,154 @@
+/**
+ * Films a room while it plays by itself, without a browser, and tells what is touched when:
+ *
+ *     npm run film -- kitchen                     the whole play, a frame for each move
+ *     npm run film -- kitchen 366-420             these ticks; 366-420/5 every fifth
+ *     npm run film -- m_soap                      from the moment when it is wanted until the next wish
+ *     npm run film -- kitchen/baby2               one figure in its place, a frame for each of its states
+ *     npm run film -- kitchen/mom1 drop_soap       one state, from the frame before it to the frame after it
+ *     --crop 200,50,300,250    only this part of the stage: x, y, width, height    --scale 2    enlarged, where few frames leave room
+ *     --seed 7    with other luck    --wait 200    those who wish for something wait, and grow restless    --out FILE
+ *
+ * The same seed gives the same play: tick 366 is the same in every film.
+ */
+import { parseArgs } from 'node:util';
+import { createCanvas, type Canvas } from '@napi-rs/canvas';
+import { find } from '../src/game/scene.ts';
+import { state } from '../src/game/state.ts';
+import type { Context } from '../src/stage/canvas.ts';
+import { draw } from '../src/stage/draw.ts';
+import type { Clip } from '../src/stage/index.ts';
+import { play, whyStuck, wishes, type Moment } from './play/player.ts';
+import { fail, openStage, whereTo } from './play/rooms.ts';
+import { around, cutOut, drawnOn, rangeOf, saveSheet, type Box } from './sheet.ts';
+
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    crop: { type: 'string' },
+    scale: { type: 'string' },
+    seed: { type: 'string', default: '1' },
+    wait: { type: 'string', default: '20' },
+    out: { type: 'string' },
+  },
+});
+const [place = '', ...words] = positionals;
+const [where, figure] = place.split('/') as [string, string?];
+const { room, rest } = whereTo([where, ...words]);
+const [wanted] = rest;
+const scale = Number(options.scale ?? 1);
+const habits = { seed: Number(options.seed), wait: Number(options.wait) };
+
+/** Something that lasts for some ticks of the play: a wish, or a figure's state. */
+interface Span {
+  readonly what: string;
+  readonly from: number;
+  to: number;
+  readonly touches: Moment[];
+}
+
+/** What there is at each tick, from when to when. */
+function follow(spans: Span[], moment: Moment, now: readonly string[]): void {
+  for (const what of new Set(now)) {
+    let span = spans.findLast((span) => span.what === what);
+    if (span?.to !== moment.tick - 1) spans.push((span = { what, from: moment.tick, to: 0, touches: [] }));
+    span.to = moment.tick;
+    if (moment.touch?.move.key === what) span.touches.push(moment);
+  }
+}
+
+const stateOf = (clip: Clip): string[] => (clip.isSeen ? [clip.label ?? String(clip.frame)] : []);
+
+await openStage(room, scale);
+const wished: Span[] = [];
+const states: Span[] = [];
+let length = 0;
+for (const moment of play(room.level, habits)) {
+  follow(wished, moment, wishes().filter(Boolean));
+  if (figure) follow(states, moment, stateOf(find(figure)));
+  length = moment.tick;
+}
+const end = state.levelupDone ? `won at tick ${length}` : `STUCK at tick ${length}: ${whyStuck(room.level)}`;
+
+/** So many frames can be taken in at one glance. */
+const enough = 24;
+
+const between = (from: number, to: number): number[] => rangeOf(`${from}-${to}/${Math.ceil((to - from + 1) / enough)}`)!;
+
+function chooseTicks(): number[] {
+  const range = rangeOf(wanted ?? '');
+  if (range) return wanted!.includes('/') ? range : between(range[0]!, range.at(-1)!);
+  const spans = figure ? states : wished;
+  const named = spans.find(({ what }) => what === wanted);
+  if (wanted && !named) {
+    const others = new Set(spans.map(({ what }) => what));
+    fail(`In this play ${figure ?? room.name} never comes to ${wanted}, but to: ${[...others].join(', ')}`);
+  }
+  if (named) return figure ? [named.from - 1, ...between(named.from, named.to), named.to + 1] : between(named.from, named.to);
+  return figure
+    ? states.map(({ from, to }) => Math.floor((from + to) / 2))
+    : wished.flatMap(({ touches: [first] }) => first?.tick ?? []);
+}
+
+const ticks = chooseTicks();
+const [first, last] = [Math.min(...ticks), Math.max(...ticks)];
+
+const told = ({ tick, touch }: Moment) => `  ${tick} ${touch!.kind} ${touch!.paths.join(' or ')}`;
+for (const { what, from, to, touches } of figure ? states : wished)
+  if (from <= last && to >= first)
+    console.log(`${`${from}-${to}`.padStart(11)}  ${what.padEnd(12)}${touches.map(told).join('')}`);
+console.log(end);
+
+/** The stage at one tick, and where the figure was. */
+interface Shot {
+  readonly caption: string;
+  readonly picture: Canvas;
+  readonly box: Box | undefined;
+}
+
+function drawn(clip: Clip): Canvas {
+  const canvas = createCanvas(800 * scale, 480 * scale);
+  draw(clip, canvas.getContext('2d') as unknown as Context, scale);
+  return canvas;
+}
+
+const shots: Shot[] = [];
+for (const { tick } of play(room.level, habits)) {
+  if (tick > last) break;
+  if (!ticks.includes(tick)) continue;
+  const clip = figure ? find(figure.split('.')[0]!) : null;
+  const doing = clip ? stateOf(clip) : new Set(wishes());
+  shots.push({
+    caption: `${tick} ${[...doing].join(' ')}`,
+    picture: drawn(state.root!),
+    box: clip?.isSeen ? drawnOn(drawn(clip)) : undefined,
+  });
+}
+
+/** So much of what is around a figure tells how it stands there. */
+const margin = 40 * scale;
+
+function window(): Box {
+  const stage = { x: 0, y: 0, width: 800 * scale, height: 480 * scale };
+  if (options.crop) {
+    const [x, y, width, height] = options.crop.split(',').map((side) => Number(side) * scale) as [number, number, number, number];
+    return { x, y, width, height };
+  }
+  if (!figure) return stage;
+  const { x, y, width, height } = around(shots.flatMap(({ box }) => box ?? []));
+  const [left, top] = [Math.max(0, x - margin), Math.max(0, y - margin)];
+  return {
+    x: left,
+    y: top,
+    width: Math.min(stage.width, x + width + margin) - left,
+    height: Math.min(stage.height, y + height + margin) - top,
+  };
+}
+
+const crop = window();
+const file = options.out ?? `looks/film-${[place, ...words].join('-').replace(/[^\w-]/g, '-')}.png`;
+saveSheet(
+  file,
+  shots.map(({ caption, picture }) => ({ caption, picture: cutOut(picture, crop) })),
+  true,
+);

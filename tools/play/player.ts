@@ -1,0 +1,116 @@
+/**
+ * Plays a room by itself, in a page or without one. The player knows the rules: she always makes the next right move, and touches
+ * where the hand points. The same seed gives the same play, tick for tick.
+ */
+import { levels, startGame } from '../../src/controller/flow.ts';
+import { isShown } from '../../src/controller/hints.ts';
+import { getHitPoint, isTouched } from '../../src/controller/input.ts';
+import { movesOf, type Move } from '../../src/game/level.ts';
+import { people } from '../../src/game/people.ts';
+import { find } from '../../src/game/scene.ts';
+import { state } from '../../src/game/state.ts';
+import { isLinkButton } from '../../src/links/buttons.ts';
+import { Stage } from '../../src/stage/index.ts';
+import { pressAt } from '../../src/stage/stage.ts';
+import { fingertip, onStage, rings, type Spot } from '../../test/child.ts';
+
+export interface Habits {
+  readonly seed?: number;
+  /** Ticks between knowing what is wanted and touching it. After 150 those who wait grow restless. */
+  readonly wait?: number;
+  /** Ticks in which she carries something to its place. */
+  readonly carry?: number;
+}
+
+/** What she touches next. */
+export interface Aim {
+  readonly move: Move;
+  /** Takes something up, puts it down, or touches it, which is all. */
+  readonly kind: 'take' | 'put' | 'touch';
+  /** Any of these parts of the scene. */
+  readonly paths: readonly string[];
+}
+
+export interface Moment {
+  readonly tick: number;
+  /** The touch that comes before the next tick. */
+  readonly touch?: Aim & { readonly spot: Spot };
+}
+
+/** Ticks for which she goes on although nothing happens. */
+const patience = 2000;
+
+/** Plays the level of that number until it is won, or until nothing gets on any more. */
+export function* play(level: number, { seed = 1, wait = 20, carry = 12 }: Habits = {}): Generator<Moment, void> {
+  const { random } = Math;
+  let fate = seed * 7919 + 1;
+  Math.random = () => (fate = (fate * 16807) % 2147483647) / 2147483647;
+  try {
+    const stage = new Stage(state.root!);
+    state.currentLevel = level;
+    startGame();
+    const moves = movesOf(levels[level - 1]![1]);
+    let finger: Spot = [400, 400];
+    let aim: Aim | undefined;
+    for (let [tick, since] = [0, 0]; !state.levelupDone && since < patience + wait; tick++, since++) {
+      stage.tick();
+      const next = nextAim(moves);
+      if (next?.move !== aim?.move || next?.kind !== aim?.kind) since = 0;
+      aim = next;
+      const due = since - (state.dragObject ? carry : wait);
+      // Where there is nothing to touch, she looks again only now and then: that takes time
+      const spot = aim && (due < 0 ? state.dragObject !== null : due % 10 === 0) ? spotFor(aim) : undefined;
+      const isTouching = spot !== undefined && due >= 0;
+      yield isTouching ? { tick, touch: { ...aim!, spot } } : { tick };
+      if (!spot) continue;
+      const share = 1 / Math.max(1, -due);
+      finger = [finger[0] + (spot[0] - finger[0]) * share, finger[1] + (spot[1] - finger[1]) * share];
+      stage.move(...finger);
+      if (!isTouching) continue;
+      stage.press(...finger);
+      stage.release(...finger);
+    }
+  } finally {
+    Math.random = random;
+  }
+}
+
+/** What is wanted now, by whom ever. Fulfilled wishes stay until the next. */
+export const wishes = (): string[] => people.map(({ wish }) => wish);
+
+function nextAim(moves: readonly Move[]): Aim | undefined {
+  for (const move of moves) {
+    if (!wishes().includes(move.key)) continue;
+    if (state.dragObject) {
+      if ('as' in move && find(move.as) === state.dragObject) return { move, kind: 'put', paths: [move.to] };
+    } else if (isShown(move))
+      return 'as' in move ? { move, kind: 'take', paths: [move.take].flat() } : { move, kind: 'touch', paths: [move.touch] };
+  }
+  return;
+}
+
+/** As close as can be to where the hand points or, without a hand, to the middle of the thing. */
+function spotFor(aim: Aim): Spot | undefined {
+  const hand = find('hand');
+  const [x, y] = hand.frame > 0 ? fingertip(hand) : onStage(find(aim.paths[0]!));
+  const ring = rings.find(([dx, dy]) => isAnswered(aim, x + dx, y + dy));
+  return ring && [x + ring[0], y + ring[1]];
+}
+
+/** Whether a touch there would do it. */
+export function isAnswered({ paths, kind }: Aim, x: number, y: number): boolean {
+  const there = paths.filter((path) => getHitPoint(path, { x, y }));
+  if (!there.length || kind === 'put') return there.length > 0;
+  const press = pressAt(state.root!, x, y);
+  return press !== null && !isLinkButton(press.name) && there.some((path) => isTouched(path, press));
+}
+
+/** What keeps a play from going on. */
+export function whyStuck(level: number): string {
+  const wanted = movesOf(levels[level - 1]![1]).filter(({ key }) => wishes().includes(key));
+  const aim = nextAim(wanted);
+  if (aim) return `${aim.paths.join(', ')} cannot be touched for ${aim.move.key}`;
+  if (!wanted.length) return `no move fulfils ${wishes().join(' or ')}`;
+  const awaited = wanted.flatMap(({ answers = {} }) => Object.keys(answers));
+  return `after ${wanted[0]!.key} nothing more is wished for${awaited.length ? `; awaited was ${awaited.join(', ')}` : ''}`;
+}

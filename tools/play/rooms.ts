@@ -1,0 +1,66 @@
+/** The rooms that can be played, and a stage for them without a page. */
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { levels } from '../../src/controller/flow.ts';
+import { mainStage } from '../../src/controller/main-stage.ts';
+import { movesOf } from '../../src/game/level.ts';
+import { state } from '../../src/game/state.ts';
+import { Clip, Stage } from '../../src/stage/index.ts';
+import { largestScales } from '../../src/stage/survey.ts';
+import { root } from '../art-folder.ts';
+import { loadPictures } from '../load-pictures.ts';
+
+const folder = join(root, 'src/levels');
+const scenes = await Promise.all(
+  readdirSync(folder)
+    .filter((name) => existsSync(join(folder, name, 'scene.ts')))
+    .map(async (name) => ({ name, told: Object.values(await import(join(folder, name, 'scene.ts'))) })),
+);
+
+export interface Room {
+  /** What its folder is called. */
+  readonly name: string;
+  /** Which level it is, from 1. */
+  readonly level: number;
+  readonly wishes: ReadonlySet<string>;
+}
+
+export const rooms: readonly Room[] = levels.map(([scene, rules], i) => ({
+  name: scenes.find(({ told }) => told.includes(scene))!.name,
+  level: i + 1,
+  wishes: new Set(movesOf(rules).map(({ key }) => key)),
+}));
+
+export const sceneOf = ({ level }: Room) => levels[level - 1]![0];
+
+/** A room by its folder or by its scene's symbol. */
+export const roomCalled = (name: string): Room | undefined =>
+  rooms.find((room) => room.name === name || sceneOf(room).name === name);
+
+export function fail(reason: string): never {
+  console.error(reason);
+  process.exit(1);
+}
+
+/** The room, and the wish or whatever else is told of it: "m_soap" alone is enough. */
+export function whereTo([first = '', ...rest]: readonly string[]): { room: Room; rest: readonly string[] } {
+  const room = roomCalled(first);
+  if (room) return { room, rest };
+  const wished = rooms.find(({ wishes }) => wishes.has(first));
+  if (wished) return { room: wished, rest: [first, ...rest] };
+  const known = rooms.map(({ name }) => name).join(', ');
+  return fail(`${first ? `Neither a room nor a wish is called ${first}` : 'Which room, or which wish'}? There is: ${known}`);
+}
+
+/** Makes everything ready for `play`: the game on a stage, with pictures that are good to look at up to that scale. */
+export async function openStage(room: Room, scale = 1): Promise<void> {
+  const scales = largestScales([sceneOf(room)]);
+  await loadPictures(
+    [...scales.keys()].map(({ id }) => id),
+    (picture) => scales.get(picture)! * scale,
+  );
+  await loadPictures();
+  // With a finger: no big hand follows the mouse
+  Object.assign(state, { isMobile: true, detectDevice: 'Android' });
+  new Stage(new Clip(mainStage)).tick();
+}

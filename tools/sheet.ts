@@ -1,0 +1,92 @@
+/** What the tools that draw have in common: which frames, which part of them, and the sheet on which they end up side by side. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { createCanvas, type Canvas } from '@napi-rs/canvas';
+
+export interface Cell {
+  readonly caption: string;
+  /** All are of one size. */
+  readonly picture: Canvas;
+}
+
+const gap = 12;
+const caption = 16;
+/** So much of a picture most viewers show without reducing it. */
+const side = 1600;
+
+/** A sheet that is to be seen at one glance is no larger than one: its pictures are reduced as far as need be. */
+export function saveSheet(file: string, cells: readonly Cell[], atOneGlance = false): void {
+  const { width, height } = cells[0]!.picture;
+  const reducedTo = (columns: number) => {
+    const rows = Math.ceil(cells.length / columns);
+    const [w, h] = [(side - gap) / columns - gap, atOneGlance ? (side - gap) / rows - gap - caption : Infinity];
+    return Math.min(1, w / width, h / height);
+  };
+  const possible = cells.map((_, i) => i + 1);
+  const best = Math.max(...possible.map(reducedTo));
+  const columns = possible.findLast((columns) => reducedTo(columns) === best)!;
+  const size = atOneGlance ? best : 1;
+  const [w, h] = [width * size, height * size];
+  const sheet = createCanvas(
+    Math.max(160, columns * (w + gap) + gap),
+    Math.ceil(cells.length / columns) * (h + gap + caption) + gap,
+  );
+  const context = sheet.getContext('2d');
+  context.fillStyle = '#fff6e8';
+  context.fillRect(0, 0, sheet.width, sheet.height);
+  context.imageSmoothingQuality = 'high';
+  context.font = '11px sans-serif';
+  cells.forEach((cell, i) => {
+    const x = gap + (i % columns) * (w + gap);
+    const y = gap + Math.floor(i / columns) * (h + gap + caption);
+    context.drawImage(cell.picture, x, y, w, h);
+    context.fillStyle = '#4a3b35';
+    context.fillText(cell.caption, x, y + h + 12);
+  });
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, sheet.toBuffer('image/png'));
+  console.log(`${file} (${sheet.width} by ${sheet.height}, ${cells.length} ${cells.length === 1 ? 'frame' : 'frames'})`);
+}
+
+/** "3-9" and, every third, "3-9/3". */
+export function rangeOf(word: string): number[] | undefined {
+  const range = /^(\d+)-(\d+)(?:\/(\d+))?$/.exec(word);
+  if (!range) return;
+  const [from, to, step] = [Number(range[1]), Number(range[2]), Number(range[3] ?? 1)];
+  return Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, i) => from + i * step);
+}
+
+export interface Box {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+export function around(boxes: readonly Box[]): Box {
+  const [x, y] = [Math.min(...boxes.map(({ x }) => x)), Math.min(...boxes.map(({ y }) => y))];
+  const [right, bottom] = [boxes.map((box) => box.x + box.width), boxes.map((box) => box.y + box.height)];
+  return { x, y, width: Math.max(...right) - x, height: Math.max(...bottom) - y };
+}
+
+/** Where something has been drawn on an empty canvas. */
+export function drawnOn(canvas: Canvas): Box | undefined {
+  const { width, height } = canvas;
+  const { data } = canvas.getContext('2d').getImageData(0, 0, width, height);
+  let [left, top, right, bottom] = [width, height, -1, -1];
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) {
+      if (data[(y * width + x) * 4 + 3]! < 3) continue;
+      if (x < left) left = x;
+      if (x > right) right = x;
+      if (y < top) top = y;
+      bottom = y;
+    }
+  return right < 0 ? undefined : { x: left, y: top, width: right - left + 1, height: bottom - top + 1 };
+}
+
+export function cutOut(canvas: Canvas, { x, y, width, height }: Box): Canvas {
+  const cut = createCanvas(width, height);
+  cut.getContext('2d').drawImage(canvas, -x, -y);
+  return cut;
+}
