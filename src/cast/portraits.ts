@@ -23,6 +23,11 @@ export const pemmaPortraitMirrored = seenInThought('mskcopy8', 'hints/pemma-smil
   mirrored: true,
 });
 export const pemmaPortraitMirrored2 = twin('mskcopy11', pemmaPortraitMirrored);
-export const pemmaLaughing = seenInThought('mskcopy10', 'hints/pemma-laughing-hint', { y: -38.8, scale: 0.208, reg: [153, 0] });
+const laughing: Place = { y: -38.8, scale: 0.208, reg: [153, 0] };
+export const pemmaLaughing = seenInThought('mskcopy10', 'hints/pemma-laughing-hint', laughing);
 export const pemmaLaughing2 = twin('msk_baby_widout_aprncopy', pemmaLaughing);
 export const pemmaLaughing3 = twin('msk_baby_widout_aprncopy3', pemmaLaughing);
+export const pemmaLaughingMirrored = seenInThought('msk_baby_widout_aprncopy2', 'hints/pemma-laughing-hint', {
+  ...laughing,
+  mirrored: true,
+});

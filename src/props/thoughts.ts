@@ -64,7 +64,8 @@ export const word = (text: string, y: number): readonly Part[] =>
     show(lined(letters[letter]!, '#000000', 2)).at(inCloud((i - text.length / 2) * 9.4, y, { scale: 0.75 })),
   );
 
-export const cloud = (scale: number, x: number, y: number): Part => picture('hints/thought-bubble-blue').at({ x, y, scale });
+export const cloud = (scale: number, x: number, y: number, colour: 'blue' | 'pink' = 'blue'): Part =>
+  picture(`hints/thought-bubble-${colour}`).at({ x, y, scale });
 
 /** The tasks that share a picture, each with its frame, and the picture. */
 type Wish<Key extends string> = readonly [tasks: { readonly [Task in Key]?: number }, picture: Part | readonly Part[]];

@@ -31,13 +31,18 @@ import {
   fishBowlTable,
   televisionAerial,
 } from './cutouts.ts';
+import { hand, handPlace } from './hand.ts';
+import { carriedGlass, glassInMomHand, glassInPemmaHand, juiceGlass, juiceJug } from './juice.ts';
 import {
   albumPlace,
   blackShoesOnRackPlace,
   dusterPlace,
   fishFoodPlace,
   flowerPotPlace,
+  jugPlace,
   laundryBasketPlace,
+  momGlassPlace,
+  pemmaGlassPlace,
   photoOnFloorPlace,
   photoOnTablePlace,
   remotePlace,
@@ -73,6 +78,7 @@ import {
   vacuumCleaner,
   vase,
 } from './props.ts';
+import { momBubble, pemmaBubble } from './wishes.ts';
 
 const rug = show(filled('M353.4 286.8L561 286.8L650.8 409.9L355.6 409.9Z', 'rgba(153, 0, 0, 0.302)'));
 const shadeByChair = show(
@@ -94,6 +100,7 @@ export const livingRoom = symbol('Level3', {
       carriedStoryBook.named('Dbook2').at({ scale: [0.641, 0.653], skew: [-27.1, 0] }),
       carriedPurpleShoes.named('Dshoe2'),
       carriedBlackShoes.named('Dshoe1'),
+      carriedGlass.named('Dglass1'),
       carriedVacuumCleaner.named('Dcleaner'),
       carriedRagDoll.named('Dsoft1'),
       carriedFlower.named('Dflower'),
@@ -103,10 +110,16 @@ export const livingRoom = symbol('Level3', {
       carriedBooks.named('Dbook12'),
       fishFoodInPemmaHand.held(0).at({}),
       carriedFishFood.named('Dfood'),
+      glassInMomHand.held(0).at({}),
+      glassInPemmaHand.held(0).at({}),
       carriedRemote.named('Dremote'),
+      carriedGlass.named('Dglass2'),
     ]),
     bigHand.named('bigHand').at({ x: 721.3, y: -70.6 }),
     linkButtons,
+    hand.named('hand').at(handPlace),
+    momBubble.named('hintM').at({ x: 594.4, y: 100.9, scale: 0.941 }),
+    pemmaBubble.named('hintH').at({ x: 340.1, y: 119.8, scale: 0.941 }),
 
     // Where people are put down
     zoneOver('hitBaby7', 388.5, 496, 70.5, 283.4),
@@ -136,6 +149,9 @@ export const livingRoom = symbol('Level3', {
     flower.named('flower2').at({ x: 449.1, y: 362.4, scale: 0.988 }),
     flowerPot.named('pot').at(flowerPotPlace),
     remoteControl.named('remote').at(remotePlace),
+    juiceGlass.named('glass1').at(pemmaGlassPlace),
+    juiceGlass.named('glass2').at(momGlassPlace),
+    juiceJug.named('jug').at(jugPlace),
     starBook.named('book12').at({ x: 412.4, y: 294.8, scale: [0.894, 0.942], skew: [18.4, 0] }),
     storyBook.named('book2').at({ x: 418, y: 300.7, scale: [0.573, 0.528], skew: [-10.2, 0] }),
     coffeeTable.at({ x: 495.9, y: 337.1, scale: 0.941 }),
