@@ -31,12 +31,14 @@ import {
   fishBowlTable,
   televisionAerial,
 } from './cutouts.ts';
+import { fishBowl } from './fish.ts';
 import { hand, handPlace } from './hand.ts';
 import { carriedGlass, glassInMomHand, glassInPemmaHand, juiceGlass, juiceJug } from './juice.ts';
 import {
   albumPlace,
   blackShoesOnRackPlace,
   dusterPlace,
+  fishBowlPlace,
   fishFoodPlace,
   flowerPotPlace,
   jugPlace,
@@ -133,6 +135,7 @@ export const livingRoom = symbol('Level3', {
     // The fish's table
     grannyPhoto.named('photo2').at(photoOnFloorPlace),
     grannyPhoto.named('photo1').at(photoOnTablePlace),
+    fishBowl.named('fish').at(fishBowlPlace),
     fishFood.named('food').at(fishFoodPlace),
     fishBowlTable.at({ x: 82.9, y: 452.7, scale: 0.941 }),
 
