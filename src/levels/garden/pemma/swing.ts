@@ -1,0 +1,121 @@
+/** The swing, and Pemma on it, seen from the front. */
+import { picture } from '../../../art/words.ts';
+import { frontEyesSobbing, frontEyesWorried } from '../../../cast/pemma/front.ts';
+import { frontMouth, frontTalkingMouth, onSwing } from '../../../cast/pemma/on-swing.ts';
+import { noMoodSounds, onlySoundOf } from '../../../cast/pemma/states.ts';
+import { rig } from '../../../cast/rig.ts';
+import { silences, sounds, speaks, stopAsOne } from '../../../game/scripts.ts';
+import { pemmaSpeechLater } from '../../../speech/pemma.ts';
+import { role, symbol, type Part } from '../../../stage/index.ts';
+import { swingRopeLeft, swingRopeRight, swingSeat, swingSeatOnGround } from '../cutouts.ts';
+import { done } from '../reports.ts';
+
+/** Her head lags behind the swing. */
+const swaying = symbol('Babysittingnormalcopy', {
+  frames: 35,
+  layers: onSwing({ poses: { 0: {}, 9: { head: -3.2 }, 20: {}, 27: { head: 4.2 }, 34: {} } }, (pemma) => [
+    [...pemma.hands, ...pemma.head, pemma.body],
+    [...pemma.arms, pemma.shadow],
+  ]),
+});
+
+const calm = symbol('Babysittingnormal', {
+  frames: 25,
+  layers: onSwing({ poses: { 0: {}, 12: { head: 2.7, up: 2, tall: 1.004 }, 24: {} } }, (pemma) => [
+    [...pemma.hands, ...pemma.head, pemma.body],
+    [...pemma.arms, pemma.shadow],
+  ]),
+});
+
+const tense = symbol('Babysittingwatchtense', {
+  frames: 25,
+  layers: onSwing({
+    eyes: frontEyesWorried,
+    mouth: frontMouth('worried'),
+    poses: { 0: {}, 12: { headBy: [0, -1.2], up: 1.5, tall: 1.004 }, 24: {} },
+  }),
+});
+
+const sobbing = symbol('Babysittingsobbing', {
+  frames: 19,
+  layers: onSwing({
+    eyes: role({ 0: frontEyesSobbing.inStepOnce(), 9: frontEyesSobbing.held(0) }),
+    mouth: frontMouth('worried'),
+    poses: {
+      0: { grin: [1.036, 1.036] },
+      9: { headBy: [-2.1, -4.8], grin: [1.036, 0.87], up: 3, tall: 1.01 },
+      18: { grin: [1.036, 1.036] },
+    },
+  }),
+});
+
+const remembering = { head: -2.2 };
+
+const talking = symbol('Babysittinglipsing', {
+  frames: 85,
+  layers: onSwing({
+    mouth: role({ 0: frontTalkingMouth.held(0), 10: frontTalkingMouth.inStep(), 77: frontTalkingMouth.held(0) }),
+    poses: { 0: {}, 7: remembering, 77: remembering, 84: {} },
+    over: pemmaSpeechLater
+      .held(14)
+      .at({ x: -110, y: -110, scale: 0.327, alpha: 0 })
+      .to(7, { x: -300, y: -215, scale: 1.28, alpha: 1 })
+      .rest(77)
+      .back(84),
+  }),
+  scripts: { ...speaks(14, 77), 84: done('swingTalkDone') },
+});
+
+const left = { x: -52.4, y: -93.8 };
+const right = { x: 51.2, y: -93.8 };
+const seated = { x: -0.6, y: 13, scale: 0.456 };
+const seat = { x: 1, y: 69.7 };
+
+/** Away from us and back, then towards us and back, and a creak each time. */
+const swinging = symbol('swinging', {
+  frames: 35,
+  layers: [
+    swingRopeLeft
+      .at(left)
+      .to(9, { scale: [0.9, 0.86], turn: -3.5 })
+      .rest(11)
+      .back(20)
+      .to(27, { scale: 1.05, turn: 2.9 })
+      .back(34),
+    swingRopeRight
+      .at(right)
+      .to(9, { scale: [0.9, 0.86], turn: 3.2 })
+      .rest(11)
+      .back(20)
+      .to(27, { scale: 1.05, turn: -2.5 })
+      .back(34),
+    swaying.inStep().at(seated).to(9, { y: -0.4, scale: 0.39 }).rest(11).back(20).to(27, { y: 12.5, scale: 0.51 }).back(34),
+    swingSeat.at(seat).to(9, { y: 45.3, scale: 0.86 }).rest(11).back(20).to(27, { y: 78.4, scale: 1.12 }).back(34),
+  ],
+  scripts: { 0: silences('swingSND'), 1: sounds('swingSND', 'swingSound'), 34: silences('swingSND') },
+});
+
+const ropes = () => [swingRopeLeft.at(left), swingRopeRight.at(right)];
+const hung = (...pemma: Part[]) => [...ropes(), ...pemma, swingSeat.at(seat)];
+
+export const swing = rig('swing', {
+  states: [
+    // As Mom finds it: one rope has torn
+    [
+      null,
+      [
+        picture('garden/swing-rope-torn-loop').at({ x: -62, y: 100, scale: 0.19 }),
+        picture('garden/swing-rope-left-loose').at({ x: -53.2, y: -93.4, scale: 0.4 }),
+        swingRopeRight.at(right),
+        swingSeatOnGround.at({ x: 4.4, y: 96.6 }),
+      ],
+      stopAsOne,
+    ],
+    [null, hung()],
+    ['swing', swinging.at({})],
+    ['normal', hung(calm.at(seated)), noMoodSounds],
+    ['tense', hung(tense.at(seated)), onlySoundOf('tensed')],
+    ['sob', hung(sobbing.at(seated)), onlySoundOf('sobbing')],
+    ['i_forgot', hung(talking.at(seated)), noMoodSounds],
+  ],
+});
