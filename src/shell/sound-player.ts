@@ -86,7 +86,7 @@ export class WebSoundPlayer implements SoundPlayer {
   play(id: string, endless: boolean): Sound | null {
     const buffer = this.buffers.get(id);
     if (!buffer) return null;
-    if (!endless && !this.isAwake) return { id, volume: 1, stop() {} };
+    if (!endless && (this.isMuted || !this.isAwake)) return { id, volume: 1, stop() {} };
     const same = this.playing.filter((sound) => sound.id === id && sound.isEndless === endless);
     if (same.length >= (endless ? places.endless : places.once)) last(same)!.stop();
     const sound = new PlayingSound(id, endless, buffer, this.context, this.master, (ended) => {
@@ -115,6 +115,9 @@ export class WebSoundPlayer implements SoundPlayer {
   set muted(value: boolean) {
     this.isMuted = value;
     this.setMaster();
+    if (!value) void this.context.resume();
+    // Once all is quiet, it rests
+    else setTimeout(() => this.isMuted && void this.context.suspend(), 1000 * fade);
   }
 
   private setMaster(): void {

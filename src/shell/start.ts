@@ -18,9 +18,12 @@ export function createGameStage({ mainStage }: GameClips, callback: () => void):
   startLayout(stage);
   makeResponsive(state.isMobile ? 'stretch' : 'fit');
   followFullScreen();
-  run(stage, contextOf(canvas));
+  run(stage, contextOf(canvas), isCovered);
   setTimeout(callback, 100);
 }
+
+/** In the background, by the picture of a pause or by the hint to turn the phone. */
+const isCovered = (): boolean => !state.active || state.Paused || state.lockGame !== null;
 
 export async function onClick(): Promise<void> {
   await controllerReady;

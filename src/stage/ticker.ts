@@ -7,10 +7,10 @@ import { tickLength } from './time.ts';
 const longestCatchUp = 500;
 
 /**
- * On a slow device several ticks pass before the next picture is drawn, so that game and music stay together.
- * A page in the background gets no pictures, but now and then a tick.
+ * On a slow device several ticks pass before the next picture is drawn, so that game and music stay together. While the stage
+ * is covered, time passes and nothing is drawn. A page in the background gets now and then a tick.
  */
-export function run(stage: Stage, context: Context): void {
+export function run(stage: Stage, context: Context, isCovered: () => boolean): void {
   let last = performance.now();
   let owed = 0;
   const tick = () => {
@@ -30,7 +30,7 @@ export function run(stage: Stage, context: Context): void {
   };
   const onFrame = () => {
     requestAnimationFrame(onFrame);
-    if (!tick()) return;
+    if (!tick() || isCovered()) return;
     stage.hover();
     stage.draw(context);
   };

@@ -62,8 +62,31 @@ test('a phone held upright is silent and frozen until it is turned, from the sta
   }
 });
 
+/** How many pictures and parts of pictures are painted within a few ticks. */
+const painted = (page: Page) =>
+  page.evaluate(`new Promise((resolve) => {
+    const { drawImage } = CanvasRenderingContext2D.prototype;
+    let count = 0;
+    CanvasRenderingContext2D.prototype.drawImage = function (...how) {
+      count++;
+      drawImage.apply(this, how);
+    };
+    setTimeout(() => {
+      CanvasRenderingContext2D.prototype.drawImage = drawImage;
+      resolve(count);
+    }, 200);
+  })`) as Promise<number>;
+
 test('a browser that hides the page sends the game to the background', async () => {
-  const { page } = await openGame({ viewport: { width: 800, height: 480 } });
+  const { page } = await openGame({ viewport: { width: 800, height: 480 } }, (page) =>
+    page.addInitScript(`
+      AudioContext = class extends AudioContext {
+        constructor(...options) {
+          super(...options);
+          globalThis.engine = this;
+        }
+      };`),
+  );
   const leaveAndReturn = async () => {
     const heard = [];
     for (const hidden of [true, false]) {
@@ -89,8 +112,17 @@ test('a browser that hides the page sends the game to the background', async () 
     [true, 0.0001, false],
     [false, 0.001, true],
   ]);
+  assert.equal(await painted(page), 0, 'nobody sees it under the picture of a pause');
   await page.click('#tap');
   assert.deepEqual(await shown(page, 'Paused', 'volume'), [false, 1]);
+  assert.ok(await painted(page));
+  for (const [hidden, engine] of [
+    [true, 'suspended'],
+    [false, 'running'],
+  ] as const) {
+    await hide(page, hidden);
+    await page.waitForFunction(`engine.state === '${engine}'`, undefined, { timeout: 5000 });
+  }
 });
 
 /** A small child's tap: two fingers, one of which slides. */
