@@ -20,11 +20,12 @@ const entryPoints = {
   AllLinkButtons: 'src/all-link-buttons.ts',
 };
 
-async function buildPage(): Promise<void> {
+/** A tool may put the page elsewhere, with scripts of its own that share the game's code. */
+export async function buildPage(folder = www, scripts: Record<string, string> = {}): Promise<void> {
   const { outputFiles } = await build({
     absWorkingDir: root,
-    entryPoints,
-    outdir: www,
+    entryPoints: { ...entryPoints, ...scripts },
+    outdir: folder,
     chunkNames: 'shared/[hash]',
     assetNames: 'fonts/[name]',
     loader: { '.woff2': 'file', '.woff': 'file' },
@@ -37,17 +38,17 @@ async function buildPage(): Promise<void> {
     sourcemap: true,
     write: false,
   });
-  rmSync(join(www, 'shared'), { recursive: true, force: true });
+  rmSync(join(folder, 'shared'), { recursive: true, force: true });
   const hash = createHash('sha256');
   for (const { path, contents } of outputFiles) {
     hash.update(contents);
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, contents);
   }
-  for (const { file } of fonts) copyFileSync(join(root, 'node_modules', file), join(www, 'fonts', basename(file)));
+  for (const { file } of fonts) copyFileSync(join(root, 'node_modules', file), join(folder, 'fonts', basename(file)));
   // The page hands its version on to the scripts, so that no browser mixes old ones with new ones
   const page = readFileSync(join(root, 'src/page/index.html'), 'utf8');
-  writeFileSync(join(www, 'index.html'), page.replaceAll('%version%', hash.digest('hex').slice(0, 8)));
+  writeFileSync(join(folder, 'index.html'), page.replaceAll('%version%', hash.digest('hex').slice(0, 8)));
 }
 
 export async function buildAll(): Promise<void> {

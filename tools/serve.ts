@@ -22,12 +22,14 @@ const types: Record<string, string> = {
   '.woff': 'font/woff',
 };
 
-export function serve(port: number): Promise<Server> {
+/** What the first folder lacks may lie in the next. */
+export function serve(port: number, folders: readonly string[] = [www]): Promise<Server> {
   const server = createServer((request, response) => {
     const [address] = request.url!.split('?') as [string];
-    const file = join(www, address === '/' ? 'index.html' : address);
+    const files = folders.map((folder) => join(folder, address === '/' ? 'index.html' : address));
+    const file = files.find((file) => existsSync(file) && statSync(file).isFile());
     // The game's files have plain names; whatever else is asked for does not exist, least of all outside their folder
-    if (!/^(\/[\w-][\w.-]*)*\/?$/.test(address) || !existsSync(file) || !statSync(file).isFile()) {
+    if (!/^(\/[\w-][\w.-]*)*\/?$/.test(address) || !file) {
       response.writeHead(404).end();
       return;
     }
@@ -46,9 +48,14 @@ export function serve(port: number): Promise<Server> {
   });
 }
 
+/** Serves on the port that somebody wishes for, on the usual one, or on any that is free. Tells the address. */
+export async function serveSomewhere(folders?: readonly string[]): Promise<string> {
+  const { PORT } = process.env;
+  const server = await (PORT ? serve(Number(PORT), folders) : serve(8080, folders).catch(() => serve(0, folders)));
+  return `http://localhost:${(server.address() as AddressInfo).port}`;
+}
+
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
   await buildAll();
-  const { PORT } = process.env;
-  const server = await (PORT ? serve(Number(PORT)) : serve(8080).catch(() => serve(0)));
-  console.log(`Pemma Tidora plays at http://localhost:${(server.address() as AddressInfo).port}`);
+  console.log(`Pemma Tidora plays at ${await serveSomewhere()}`);
 }

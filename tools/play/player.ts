@@ -5,6 +5,7 @@
 import { levels, startGame } from '../../src/controller/flow.ts';
 import { isShown } from '../../src/controller/hints.ts';
 import { getHitPoint, isTouched } from '../../src/controller/input.ts';
+import { decideMusic } from '../../src/controller/music.ts';
 import { movesOf, type Move } from '../../src/game/level.ts';
 import { people } from '../../src/game/people.ts';
 import { find } from '../../src/game/scene.ts';
@@ -49,6 +50,7 @@ export function* play(level: number, { seed = 1, wait = 20, carry = 12 }: Habits
     const stage = new Stage(state.root!);
     state.currentLevel = level;
     startGame();
+    decideMusic();
     const moves = movesOf(levels[level - 1]![1]);
     let finger: Spot = [400, 400];
     let aim: Aim | undefined;

@@ -1,0 +1,63 @@
+/**
+ * The game in a browser as it is now. It plays itself to a wish, and then it is yours; what is saved shows at once.
+ *
+ *     npm run play -- m_iceSpoon      until a child would touch what is wanted
+ *     npm run play -- kitchen         from the start of a room
+ *     npm run play -- kitchen 366     until this tick of `npm run film`
+ *     --seed 7 --wait 200    as there    --save FILE    without a screen: a picture of what there is to be seen then
+ */
+import { mkdirSync, readFileSync, watch, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { openBrowser } from '../test/browser/browser.ts';
+import { root, www } from './art-folder.ts';
+import { buildAssets } from './assets.ts';
+import { buildPage } from './build.ts';
+import { whereTo } from './play/rooms.ts';
+import { serveSomewhere } from './serve.ts';
+
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { seed: { type: 'string', default: '1' }, wait: { type: 'string', default: '20' }, save: { type: 'string' } },
+});
+const { room, rest } = whereTo(positionals);
+const { save, ...habits } = options;
+
+/** A page of its own: meanwhile others may build or test the game. */
+const folder = join(root, '.cache/play');
+
+async function build(): Promise<void> {
+  await Promise.all([buildAssets(), buildPage(folder, { 'play-on': 'tools/play/on.ts' })]);
+  const page = join(folder, 'index.html');
+  // Pictures and sounds change without the page: only the time tells
+  const script = `<script type="module" src="play-on.js?v=${Date.now()}"></script>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${script}</body>`));
+}
+
+mkdirSync(folder, { recursive: true });
+await build();
+const address = `${await serveSomewhere([folder, www])}/?${new URLSearchParams({ level: `${room.level}`, until: rest[0] ?? '0', ...habits })}`;
+
+if (save) {
+  const browser = await openBrowser();
+  const onPhone = { isMobile: true, hasTouch: true, userAgent: 'Android Chrome Safari' };
+  const page = await browser.newPage({ viewport: { width: 800, height: 480 }, deviceScaleFactor: 2, ...onPhone });
+  page.on('pageerror', (error) => console.error(String(error)));
+  await page.goto(address);
+  await page.waitForFunction(`document.title.includes('tick')`);
+  await page.screenshot({ path: save });
+  console.log(`${save}: ${await page.title()}`);
+  await browser.close();
+  process.exit();
+}
+
+console.log(`${room.name} plays at ${address}`);
+let building = Promise.resolve();
+let timer: NodeJS.Timeout;
+for (const name of ['src', 'art', 'sounds'])
+  watch(join(root, name), { recursive: true }, (_, file) => {
+    // The build itself writes this list
+    if (file?.endsWith('catalogue.ts')) return;
+    clearTimeout(timer);
+    timer = setTimeout(() => (building = building.then(build).catch(({ message }) => console.error(message))), 50);
+  });

@@ -1,0 +1,31 @@
+/** In the page: plays to where the address tells, as fast as it can, and comes back whenever something has been saved. */
+import { state } from '../../src/game/state.ts';
+import { play, whyStuck, wishes } from './player.ts';
+
+const told = new URLSearchParams(location.search);
+const until = told.get('until') ?? '0';
+const habits = { seed: Number(told.get('seed') ?? 1), wait: Number(told.get('wait') ?? 20) };
+
+function playOn(): string {
+  const level = Number(told.get('level') ?? 1);
+  let last = 0;
+  for (const { tick, touch } of play(level, habits)) {
+    last = tick;
+    if (touch?.move.key === until || tick === Number(until)) return `${wishes()[0] || 'Nothing yet'}, tick ${tick}`;
+  }
+  return `${state.levelupDone ? 'Won' : 'STUCK'} at tick ${last}, before ${until}${state.levelupDone ? '' : `: ${whyStuck(level)}`}`;
+}
+
+const loading = setInterval(() => {
+  if (document.getElementById('preloader_pemma')!.style.display !== 'none') return;
+  clearInterval(loading);
+  document.title = playOn();
+}, 20);
+
+const askPage = () => fetch('/').then((answer) => answer.text());
+const before = askPage();
+setInterval(async () => {
+  // While nobody serves the game, it goes on as it is
+  const now = await askPage().catch(() => before);
+  if (now !== (await before)) location.reload();
+}, 500);
