@@ -1,9 +1,9 @@
 /** The page's first script: it loads everything else, and hears from the app around the page. */
 import { around } from './container/container.ts';
 import { standIn } from './container/stand-in.ts';
-import { expose } from './game/tidora.ts';
+import { expose, gameName } from './game/tidora.ts';
 import { pictures } from './art/pictures.ts';
-import { game, gameName, initGame } from './shell/boot.ts';
+import { game, initGame } from './shell/boot.ts';
 import { getMobileOperatingSystem } from './shell/device.ts';
 import { onPause, onReady, onResume } from './shell/life-cycle.ts';
 

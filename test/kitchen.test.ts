@@ -112,6 +112,13 @@ describe('the kitchen', () => {
     assert.equal(pemma.label, 'cook');
   });
 
+  it('the big hand follows a mouse, but no finger', () => {
+    const hand = find('bigHand');
+    stage.move(300, 200);
+    stage.press(500, 100, true);
+    assert.deepEqual([hand.x, hand.y], [300, 200]);
+  });
+
   it('gives nothing into the hand that lies under a link button', () => {
     const [spoon, button] = [find('spoonH'), find('BtnRuvo')];
     tick(67);

@@ -39,15 +39,19 @@ for (const [situation, now, isFrozen, volumeAfter] of [
   });
 
 test('devices are told apart', () => {
-  for (const [agent, isMobile, device] of [
+  for (const [agent, isMobile, device, screen = 'without touch'] of [
     ['Linux; Android 14 AppleWebKit Chrome/120 Mobile Safari/537', true, 'Android'],
     ['iPhone; CPU iPhone OS 17 AppleWebKit Mobile', true, 'IOS'],
     ['Macintosh AppleWebKit Version/17 Safari/605', true, 'IOS'],
-    ['Windows NT 10.0 AppleWebKit Chrome/120 Safari/537', false, 'windows'],
+    ['Macintosh AppleWebKit', true, 'IOS', 'with touch'],
+    ['Macintosh AppleWebKit Chrome/120 Safari/537', false, 'windows'],
+    ['Windows NT 10.0 AppleWebKit Chrome/120 Safari/537', false, 'windows', 'with touch'],
     ['Android pretending to be an iPhone', true, 'IOS'],
   ] as const) {
     Object.assign(state, { isMobile: isPhone(agent), detectDevice: 'windows' });
+    Object.assign(globalThis, screen === 'with touch' && { ontouchend: null });
     getMobileOperatingSystem(agent);
+    Reflect.deleteProperty(globalThis, 'ontouchend');
     assert.deepEqual([state.isMobile, state.detectDevice], [isMobile, device], agent);
   }
 });

@@ -226,24 +226,28 @@ describe('a press', () => {
   for (const [what, prepare, x, y, told] of cases) it(what, () => assert.equal(pressed(prepare, x, y), told));
 });
 
-it('one finger counts at a time, and the next one also when nobody has told the end of the last', () => {
+it('the finger that came last counts, whoever rests on the glass', () => {
   const { clip, stage } = onStage(symbol(name(), { layers: [show(square).named('square')] }));
   const canvas = Object.assign(new EventTarget(), {
     ...{ width: 100, height: 100, setPointerCapture() {} },
     getBoundingClientRect: () => ({ left: 0, top: 0, width: 100, height: 100 }),
   });
   listenTo(canvas as unknown as HTMLCanvasElement, stage);
-  let presses = 0;
-  clip.child('square')!.on('press', () => presses++);
-  for (const [event, pointerId, isPrimary, expected] of [
-    ['pointerdown', 1, true, 1],
-    ['pointerdown', 2, false, 1],
-    ['pointerup', 1, true, 1],
-    ['pointerdown', 3, false, 2],
-    ['pointerdown', 4, true, 3],
+  const told: string[] = [];
+  for (const type of ['press', 'click'] as const) clip.child('square')!.on(type, () => told.push(type));
+  clip.on('move', () => told.push('move'));
+  const [thumb, finger] = [1, 2];
+  for (const [event, pointerId, expected] of [
+    ['pointerdown', thumb, 'move press'],
+    ['pointerdown', finger, 'move press'],
+    ['pointermove', thumb, ''],
+    ['pointermove', finger, 'move'],
+    ['pointerup', finger, 'click'],
+    ['pointermove', thumb, ''],
+    ['pointerup', thumb, ''],
   ] as const) {
-    canvas.dispatchEvent(Object.assign(new Event(event), { pointerId, isPrimary, clientX: 5, clientY: 5 }));
-    assert.equal(presses, expected, `${event} ${pointerId}`);
+    canvas.dispatchEvent(Object.assign(new Event(event), { pointerId, buttons: 1, clientX: 5, clientY: 5 }));
+    assert.equal(told.splice(0).join(' '), expected, `${event} ${pointerId}`);
   }
 });
 

@@ -18,7 +18,7 @@ export interface Rig<N extends string, M extends string, L extends string> {
   /** What lies over and under every state: a shadow, a table. */
   readonly over?: readonly Part<M>[];
   readonly under?: readonly Part<M>[];
-  /** Second labels, by their frames. */
+  /** Second labels, by their frames. These are the ones that the clip then tells. */
   readonly labels?: Readonly<Record<string, number>>;
 }
 
@@ -31,7 +31,7 @@ export function rig<N extends string = never, M extends string = never, const L 
   const labelled = states.flatMap(([label], frame) => (label === null ? [] : [[label, frame]]));
   return symbol<N | M, L>(name, {
     frames: states.length,
-    labels: { ...labels, ...(Object.fromEntries(labelled) as Record<L, number>) },
+    labels: { ...(Object.fromEntries(labelled) as Record<L, number>), ...labels },
     layers: [over, frames(Object.fromEntries(states.map(([, shows], frame) => [frame, shows]))), under],
     // Until somebody sends it elsewhere it stands still: hidden, it would run through all it can do, and report it
     scripts: Object.fromEntries(states.map(([, , enter = nothing], frame) => [frame, frame === 0 ? all(stop, enter) : enter])),

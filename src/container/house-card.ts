@@ -26,8 +26,12 @@ const image = (className: string, src: string) => Object.assign(new Image(), { c
 /** Milliseconds before a touch closes the card, so that the finger that called it does not. */
 const showTime = 1500;
 
+/** And for how long it then keeps a second quick tap from what lies beneath, while it fades and after. */
+const guardTime = 700;
+
 export class HouseCard implements AdPlugin {
   private readonly listeners: [Event, (kind: string) => void][] = [];
+  private images: HTMLImageElement[] | undefined;
 
   constructor(private readonly page: HTMLElement) {}
 
@@ -41,7 +45,19 @@ export class HouseCard implements AdPlugin {
 
   /** A card is always there; like any plugin, it says so a little later. */
   request(kind: AdKind): void {
+    this.fetchImages();
     setTimeout(() => this.tell('loaded', kind));
+  }
+
+  /** They are kept: when the card shows, there may be no connection. What was lost on the way is asked for again. */
+  private fetchImages(): HTMLImageElement[] {
+    this.images ??= [
+      image('pemma', 'preloader_pemma.png'),
+      ...Object.entries(guests).map(([className, name]) => image(className, `images/${pictureNamed(name).id}.png`)),
+    ];
+    for (const lost of this.images.filter(({ complete, naturalWidth }) => complete && !naturalWidth))
+      lost.src = lost.getAttribute('src')!;
+    return this.images;
   }
 
   isInterstitialReady(answer: (isReady: boolean) => void): void {
@@ -53,17 +69,14 @@ export class HouseCard implements AdPlugin {
   show(kind: AdKind): void {
     this.tell('willPresent', kind);
     const card = Object.assign(document.createElement('div'), { className: 'card' });
-    card.append(
-      image('pemma', 'preloader_pemma.png'),
-      Object.assign(document.createElement('h1'), { textContent: greetings[kind] }),
-      ...Object.entries(guests).map(([className, name]) => image(className, `images/${pictureNamed(name).id}.png`)),
-    );
+    card.append(Object.assign(document.createElement('h1'), { textContent: greetings[kind] }), ...this.fetchImages());
     this.page.append(card);
     this.tell('present', kind);
     setTimeout(() => {
       card.classList.add('open');
       const close = () => {
-        card.remove();
+        card.classList.add('gone');
+        setTimeout(() => card.remove(), guardTime);
         this.tell('dismissed', kind);
       };
       card.addEventListener('click', close, { once: true });

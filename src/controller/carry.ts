@@ -5,7 +5,7 @@ import { people } from '../game/people.ts';
 import { find, hidden, now } from '../game/scene.ts';
 import { hush, playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
-import type { Point } from '../stage/clip.ts';
+import type { Point, Touch } from '../stage/clip.ts';
 
 /** Off stage, where things wait that are not being carried. */
 const parked = -300;
@@ -43,10 +43,10 @@ export function removeDragObject(): void {
   state.showHand = true;
 }
 
-export function onMouseMove({ x, y }: Point): void {
+export function onMouseMove({ x, y, byFinger }: Touch): void {
   if (!state.currentStep) return;
   if (state.dragObject) Object.assign(state.dragObject, { x, y });
-  else attachHand({ x, y });
+  else if (!byFinger) attachHand({ x, y });
 }
 
 /** On a desktop the big hand takes the place of the mouse. */

@@ -5,6 +5,8 @@
 import { handles } from './sounds.ts';
 import { state } from './state.ts';
 
+export const gameName = 'pemma-tidora';
+
 export const tidora: Record<string, unknown> = {};
 
 export function expose<T extends object>(part: T): void {

@@ -7,9 +7,9 @@ import { settings } from '../settings.ts';
 import { defaultPicture, links, linkStatus } from './state.ts';
 
 /** The value of a query parameter, as it stands in the address. */
-export function getQueryString(field: string, url = location.href): string | undefined {
+export function getQueryString(field: string, url?: string): string | undefined {
   const name = field.replace(/[^\w]/g, '\\$&');
-  return new RegExp(`[?&]${name}=([^&#]*)`, 'i').exec(url)?.[1];
+  return new RegExp(`[?&]${name}=([^&#]*)`, 'i').exec(url || location.href)?.[1];
 }
 
 /** The site on which the game is played. A delivery network's address tells it in its `ref`, behind six more characters. */

@@ -1,4 +1,5 @@
 import { state } from '../game/state.ts';
+import { gameName } from '../game/tidora.ts';
 import { settings } from '../settings.ts';
 
 /** Where and on what the game is played. It stays on the page: nothing sends it anywhere. */
@@ -13,7 +14,7 @@ export class UserInfo {
   adBlock?: 'on' | 'off';
   currentGame?: string;
 
-  async setUserInfo(gameName: string, callback: (user: UserInfo) => void = () => {}): Promise<void> {
+  async setUserInfo(callback: (user: UserInfo) => void = () => {}): Promise<void> {
     if (!settings.locationHost) return;
     const answer = await (await fetch(`${settings.locationHost}/json/`)).json();
     this.ip = answer.ip;

@@ -5,13 +5,12 @@
 import { fonts } from '../art/fonts.ts';
 import { sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
+import { gameName } from '../game/tidora.ts';
 import { getMobileOperatingSystem, isPhone } from './device.ts';
 import { progress_count } from './elements.ts';
 import { Game } from './files.ts';
 import { fetchFile, loadFont, loadPicture, loadScript, loadSound, type Asset } from './loaders.ts';
 import { preload } from './preload.ts';
-
-export const gameName = 'pemma-tidora';
 
 export const game = new Game(gameName, document.documentElement.dataset.build!);
 for (const [name, path, type] of [

@@ -1,7 +1,7 @@
 import type { FullScreen } from '../game/page.ts';
 import { state } from '../game/state.ts';
 import { toogleFullScreenBtn } from '../links/buttons.ts';
-import { makeResponsive } from './layout.ts';
+import { layOutIn } from './layout.ts';
 
 const fail = () => alert('Please try after sometime');
 
@@ -10,7 +10,7 @@ export const fullScreen: FullScreen = {
     return document.fullscreenEnabled;
   },
   get isOn() {
-    return document.fullscreenElement !== null;
+    return Boolean(document.fullscreenElement);
   },
   request: () => void document.documentElement.requestFullscreen().catch(fail),
   toggle() {
@@ -23,7 +23,7 @@ export function followFullScreen(): void {
   document.addEventListener('fullscreenchange', () => {
     if (state.detectDevice === 'IOS') return;
     state.fullScreenMode = fullScreen.isOn;
-    makeResponsive(fullScreen.isOn ? 'stretch' : 'fit');
+    layOutIn(fullScreen.isOn ? 'stretch' : 'fit');
     toogleFullScreenBtn();
   });
 }

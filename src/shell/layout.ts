@@ -1,4 +1,5 @@
 /** Fits the stage to the window. Over a phone that is held upright lies a hint to turn it. */
+import { contextOf } from '../stage/canvas.ts';
 import type { Stage } from '../stage/index.ts';
 import { anim_container, canvas, gameContainer, portraitDiv } from './elements.ts';
 import { lock, unlock } from './life-cycle.ts';
@@ -13,10 +14,14 @@ export function startLayout(on: Stage): void {
 }
 
 /** Lays the stage out in this mode from now on. */
-export function makeResponsive(next: Mode): void {
+export function layOutIn(next: Mode): void {
   mode = next;
   layOutSoon();
 }
+
+/** The same for an app container or a console: 1 fits, 3 stretches. Nothing else is left to choose. */
+export const makeResponsive = (_isResp: boolean, _respDim: string, _isScale: boolean, scaleType: number): void =>
+  layOutIn(scaleType === 3 ? 'stretch' : 'fit');
 
 /** A phone that is being turned takes a moment to tell its new size. */
 const layOutSoon = () => setTimeout(layOut, 100);
@@ -29,6 +34,8 @@ function layOut(): void {
     style.width = `${display[0]}px`;
     style.height = `${display[1]}px`;
   }
+  // A canvas of a new size is empty
+  stage.draw(contextOf(canvas));
   const isUpright = gameContainer.clientHeight > gameContainer.clientWidth;
   portraitDiv.style.display = isUpright ? 'block' : 'none';
   if (isUpright) lock();

@@ -26,6 +26,8 @@ export interface Touch {
   /** Where, in the stage's own 800 by 480 pixels. */
   readonly x: number;
   readonly y: number;
+  /** A finger rather than a mouse. */
+  readonly byFinger?: boolean;
 }
 export type TouchType = 'press' | 'click' | 'move' | 'over';
 export interface Point {

@@ -18,6 +18,12 @@ export function alphaAt({ source, width, height }: Picture, x: number, y: number
   eye.imageSmoothingEnabled = false;
   eye.clearRect(0, 0, 1, 1);
   eye.drawImage(source, -Math.floor(x), -Math.floor(y), width, height);
-  return eye.getImageData(0, 0, 1, 1).data[3]!;
+  try {
+    return eye.getImageData(0, 0, 1, 1).data[3]!;
+  } catch {
+    // Of a picture from another host the browser lets nobody read a pixel, nor anything else on the same canvas from then on
+    eye = undefined;
+    return 255;
+  }
 }
 let eye: Context | undefined;

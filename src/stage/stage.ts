@@ -13,7 +13,7 @@ export class Stage {
   scaleX = 1;
   scaleY = 1;
   /** Where the pointer was last, and what lay under it. */
-  private pointer = { x: 0, y: 0 };
+  private pointer = { x: 0, y: 0, byFinger: false };
   private hasMoved = false;
   private under: Hit | null = null;
   private pressed: Hit | null = null;
@@ -32,9 +32,12 @@ export class Stage {
     draw(this.root, context, this.scaleX, this.scaleY);
   }
 
-  /** A finger or a mouse button goes down. */
-  press(x: number, y: number): void {
-    this.move(x, y);
+  /** A finger or a mouse button goes down. What another finger still holds is let go. */
+  press(x: number, y: number, byFinger = false): void {
+    const before = this.pressed;
+    this.pressed = null;
+    this.showButton(before);
+    this.move(x, y, byFinger);
     this.hover();
     this.pressed = this.under;
     if (!this.pressed) return;
@@ -45,7 +48,7 @@ export class Stage {
   release(x: number, y: number): void {
     const { pressed } = this;
     this.pressed = null;
-    this.pointer = { x, y };
+    this.pointer = { ...this.pointer, x, y };
     this.hasMoved = true;
     this.hover();
     if (!pressed) return;
@@ -54,10 +57,10 @@ export class Stage {
   }
 
   /** The root hears every move, whatever lies under the pointer. */
-  move(x: number, y: number): void {
-    this.pointer = { x, y };
+  move(x: number, y: number, byFinger = false): void {
+    this.pointer = { x, y, byFinger };
     this.hasMoved = true;
-    this.root.hear('move', { type: 'move', target: this.root, seen: this.root, name: undefined, x, y });
+    this.root.hear('move', { type: 'move', target: this.root, seen: this.root, name: undefined, ...this.pointer });
   }
 
   /** Looks what the pointer is over; clips that care are told. */
@@ -91,9 +94,9 @@ export class Stage {
   }
 }
 
-function touchOf(root: Clip, type: TouchType, { clip, whole }: Hit, { x, y }: Point): Touch {
-  const seen = (type === 'press' && topmost(root, x, y, 'is seen')?.clip) || clip;
-  return { type, target: clip, seen, name: whole ? clip.name : undefined, x, y };
+function touchOf(root: Clip, type: TouchType, { clip, whole }: Hit, at: Point): Touch {
+  const seen = (type === 'press' && topmost(root, at.x, at.y, 'is seen')?.clip) || clip;
+  return { type, target: clip, seen, name: whole ? clip.name : undefined, ...at };
 }
 
 /** What a press there would be, without pressing. */

@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openGame, phone, started } from './game.ts';
+
+/** The middle of the welcome screen's Play button, and a place where nothing is, on the phone's screen. */
+const play = { x: (606 / 800) * 1280, y: (307 / 480) * 720 };
+const floor = { x: 60, y: 400 };
+
+const isPlayPressed = (page: Page) =>
+  page.waitForFunction('tidora.levelInstruction', undefined, { timeout: 3000 }).then(
+    () => true,
+    () => false,
+  );
+
+test('a thumb that rests on the glass does not make the game deaf', async () => {
+  const { page } = await openGame(phone);
+  await started(page);
+  const devtools = await page.context().newCDPSession(page);
+  const [thumb, finger] = [
+    { ...floor, id: 0 },
+    { ...play, id: 1 },
+  ];
+  for (const [type, ...touchPoints] of [
+    ['touchStart', thumb],
+    ['touchStart', thumb, finger],
+    ['touchEnd', finger],
+  ] as const)
+    await devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  assert(await isPlayPressed(page));
+});
+
+test('the house card is whole without a connection, and its second tap does not reach what lies beneath', async () => {
+  const { page } = await openGame(phone);
+  await started(page);
+  await page.waitForFunction('tidora.isRewardLoaded');
+  await page.waitForLoadState('networkidle');
+  await page.context().setOffline(true);
+  await page.evaluate(`tidora.playAd('rewardvideo', 'levelup')`);
+  await page.waitForSelector('.card.open');
+  const widths = (await page.evaluate(
+    `[...document.querySelectorAll('.card img')].map((image) => image.naturalWidth)`,
+  )) as number[];
+  assert(widths.length > 5 && widths.every(Boolean));
+  await Promise.all([1, 2].map(() => page.touchscreen.tap(play.x, play.y)));
+  await page.waitForSelector('.card', { state: 'detached' });
+  assert.equal(await page.evaluate('tidora.levelInstruction'), null);
+  await page.touchscreen.tap(play.x, play.y);
+  assert(await isPlayPressed(page));
+});
+
+test('a message lies beside the game, can be read on a small phone, and lets touches through', async () => {
+  const { page } = await openGame({ ...phone, viewport: { width: 568, height: 320 } });
+  await started(page);
+  await page.evaluate('tidora.startInternet()');
+  const message = page.locator('.message');
+  const { x, y, width, height } = (await message.boundingBox())!;
+  // The maker's button begins there, and the title of the welcome screen
+  assert(x + width < (504 / 800) * 568 && y + height < (60 / 480) * 320);
+  assert((await message.evaluate((element) => parseFloat(getComputedStyle(element).fontSize))) >= 14);
+  assert.equal(await page.evaluate(`document.elementFromPoint(${x + width / 3}, ${y + height / 2}).id`), 'canvas');
+  await page.tap('.message button');
+  await message.waitFor({ state: 'detached' });
+});
+
+test('a picture from another host can be touched, and everything else after it', async () => {
+  const { page } = await openGame(phone);
+  await started(page);
+  await page.evaluate(`new Promise((resolve) => {
+    const button = tidora.images.get('BT_01');
+    button.source = new Image();
+    button.source.onload = resolve;
+    button.source.src = location.href.replace('localhost', '127.0.0.1') + 'images/BT_01.png';
+  })`);
+  await page.touchscreen.tap(play.x, play.y);
+  assert(await isPlayPressed(page));
+});
