@@ -196,10 +196,10 @@ export const cookieJar = symbol('cookisbottelcopy', {
 
 export const utensilRail = symbol('Symbol83', {
   layers: [
-    picture('kitchen/utensil-rail').at({ x: -53, y: -44, scale: 0.5 }),
+    picture('kitchen/utensil-rail').at({ x: -53, y: -43.5, scale: 0.4 }),
     picture('kitchen/spatula-on-rail').at({ x: -43.8, y: -32.8, scale: 0.25 }),
     picture('kitchen/wooden-spoon-on-rail').at({ x: -12.6, y: -23.9, scale: 0.25 }),
-    picture('kitchen/whisk-on-rail').at({ x: 18.6, y: -15.1, scale: 0.25 }),
+    picture('kitchen/whisk-on-rail').at({ x: 8, y: -18.2, scale: 0.25 }),
   ],
 });
 
