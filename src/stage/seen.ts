@@ -33,6 +33,7 @@ const placeOf = ([a, b, c, d, x, y]: Matrix, { alpha }: Place): Place => ({
   x,
   y,
   scale: [Math.hypot(a, b), Math.hypot(c, d)],
+  turn: 0,
   skew: [degrees(-c, d), degrees(b, a)],
   reg: [0, 0],
   ...(alpha === undefined ? {} : { alpha }),

@@ -108,7 +108,7 @@ export const eyesWorried = standingEyes('mom_eye_01sad', { looks: [0, 0], worrie
 export const eyesLeft = standingEyes('mom_eye_01side', { looks: [-6, 0.5], whites: [momEyeWhites.at({})] });
 export const eyesRight = standingEyes('mom_eye_01sideR', { looks: [5.8, 0.2] });
 /** Mom mostly looks down, to where Pemma is. */
-export const eyesDown = standingEyes('mom_eye_01lookdowncopy', { looks: [0.2, 6], frames: 45 });
+export const eyesDown = standingEyes('mom_eye_01lookdowncopy', { looks: [0.2, 7], frames: 45 });
 
 // Seated: both eyes alike, the left one mirrored
 const seatedAt = [4, 58.4] as const;

@@ -1,5 +1,5 @@
 /** Where some of the kitchen's people and things stand, for the scene and for those clips that show them for a time. */
-import type { Place } from '../../stage/index.ts';
+import { placeWithin, seenFrom, type Place } from '../../stage/index.ts';
 
 export const catPlace = { x: 356.3, y: 332.6, scale: 0.538, mirrored: true } as const;
 export const catBowlPlace: Place = { x: 385, y: 363, scale: 0.538 };
@@ -8,6 +8,8 @@ export const spiltMilkPlace: Place = { x: 397, y: 389, scale: [0.118, 0.109] };
 export const momAtSinkPlace = { x: 563.1, y: 249.3, scale: 0.882 } as const;
 /** Where all of Mom's clips stand in her rig at the sink. */
 export const momClipAtSinkPlace = { x: -44.9, y: 2.5 } as const;
+/** A place of the scene as these clips see it. */
+export const seenAtSink = (place: Place): Place => seenFrom(placeWithin(momAtSinkPlace, momClipAtSinkPlace), place);
 export const momAtTablePlace = { x: 303.3, y: 204.2, scale: 1.204, mirrored: true } as const;
 export const tablePlace: Place = { x: 207.4, y: 441.1, scale: [0.648, 0.658] };
 export const tableDustPlace: Place = { x: 252, y: 389, scale: [0.4, 0.24] };
@@ -25,4 +27,5 @@ export const chairPlace: Place = { x: 124.5, y: 323.6, scale: 0.881 };
 
 /** On the little table. She puts into the dry rack what she has dried. */
 export const pemmaOnTablePlace = { x: 300.6, y: 237.8, scale: 0.495, mirrored: true } as const;
+export const wetRackPlace = { x: 551.7, y: 245.1, scale: 0.922, turn: -3.3 } as const;
 export const dryRackPlace = { x: 397.6, y: 183.7, scale: 0.882 } as const;

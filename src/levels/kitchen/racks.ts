@@ -6,15 +6,23 @@ import { symbol, within } from '../../stage/index.ts';
 import { cup } from './sink-things.ts';
 import { wetCup, wetPlate, wetRackBase, wetSpoon } from './cutouts.ts';
 
+/** Where Mom puts what she has washed. The plates stand on edge, clear of her chin. */
+export const wetPlaces = {
+  c1: { x: 33, y: -7, mirrored: true },
+  spoon: { x: 50, y: -34, turn: 12 },
+  d1: { x: 46, y: -15, scale: [0.55, 0.86], skew: [0, 9] },
+  d2: { x: 37, y: -18, scale: [0.55, 0.86], skew: [0, 9] },
+} as const;
+
 /** In the room it is turned by -3.3 degrees, but its pictures are drawn as they stand there. */
 export const wetRack = symbol('dryrack', {
   layers: [
     picture('kitchen/wet-dish-rack-front').at({ x: -95, y: -69, scale: 0.542, turn: 3.3 }),
-    wetCup.named('c1').at({ x: 33, y: -7 }),
+    wetCup.named('c1').at(wetPlaces.c1),
     wetCup.named('c2').at({ x: 11, y: -4 }),
-    wetSpoon.named('spoon').at({ x: 50, y: -34, turn: 12 }),
-    wetPlate.named('d1').at({ x: 46, y: -15, scale: [0.55, 0.86], skew: [0, 9] }),
-    wetPlate.named('d2').at({ x: 37, y: -18, scale: [0.55, 0.86], skew: [0, 9] }),
+    wetSpoon.named('spoon').at(wetPlaces.spoon),
+    wetPlate.named('d1').at(wetPlaces.d1),
+    wetPlate.named('d2').at(wetPlaces.d2),
     picture('kitchen/wet-dish-rack-back').at({ x: -95, y: -69, scale: 0.542, turn: 3.3 }),
     wetRackBase.at({ x: -6.6, y: -2.1, turn: 3.3 }),
   ],

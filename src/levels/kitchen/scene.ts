@@ -43,6 +43,7 @@ import {
   toyGasBottlePlace,
   toyPotPlace,
   toyStovePlace,
+  wetRackPlace,
 } from './places.ts';
 import { pemmaOnTable } from './pemma-sitting/rigs.ts';
 import {
@@ -144,7 +145,7 @@ export const kitchenRoom = (sponge: ClipSymbol) => [
   picture('kitchen/oven-gloves').at({ x: 744, y: 197, scale: 0.333 }),
   picture('kitchen/utensil-crock').at({ x: 460, y: 158, scale: 0.25 }),
   cuttingBoard.named('cuttingBoard_1').at({ x: 403.4, y: 58.8, scale: [0.229, 0.181], skew: [-76.7, 107.2] }),
-  wetRack.named('wet_rack').at({ x: 551.7, y: 245.1, scale: 0.922, turn: -3.3 }),
+  wetRack.named('wet_rack').at(wetRackPlace),
   utensilRail.named('rack').at({ x: 541, y: 172 }),
   picture('kitchen/kitchen-rug').at({ x: 386, y: 354, scale: 0.5 }),
   picture('kitchen/kitchen-background'),
@@ -166,7 +167,7 @@ export const kitchen = symbol('Level1', {
       carriedCookie.named('Dcookie').at({ scale: 0.708, turn: 0.3 }),
       carriedCookieJar.named('Dcookie1').at({ scale: 0.81 }),
       carriedSpoon.named('Dspoon'),
-      carriedCup.named('Dcup').at({ turn: 179.6 }),
+      carriedCup.named('Dcup'),
       carriedDryingCloth.named('Dcloth').at({ scale: 0.95 }),
       carriedApron.named('Dapron'),
       carriedBroom.named('Dbroom').at({ mirrored: true }),

@@ -43,6 +43,7 @@ import {
 
 const spoon = () => thought('toys/toy-spoon', 0, 0, 56);
 const plate = (x: number, y: number, size: number) => thought('kitchen/plate-on-edge', x, y, 0, laidFlat(size));
+const cup = () => mirrored([thought('kitchen/blue-cup', 1, 0, 50)]);
 const dryingCloth = () => thought('carried/drying-cloth-carried', 0, 0, 52, { mirrored: true });
 const soapBottle = () =>
   mirrored([thought('cleaning/soap-bottle-pump', 3.1, -17.6, 23.9), thought('cleaning/soap-bottle-body', 0, 12.5, 30.7)]);
@@ -227,7 +228,7 @@ const pemmaWishes = wishing(
     [{ h_apron: 13 }, thought('hints/apron-hint', 0, 0.6, 42.6)],
     [{ h_cloth: 14 }, dryingCloth()],
     [{ h_dish1: 15, h_dish2: 16, h_dish3: 17 }, mirrored([plate(0, 0, 0.32)])],
-    [{ h_cup: 18 }, upsideDown([thought('kitchen/blue-cup', 1, 0, 50)])],
+    [{ h_cup: 18 }, cup()],
     [{ h_cup1: 19 }, mirrored([-24, 0, 24].map((x) => thought('kitchen/blue-cup', x, x ? -4 : 6, 30)))],
     [{ h_glass: 20 }, thought('kitchen/water-glass', 0, 0, 36)],
     [{ h_cookie1: 22 }, thought('food/cookie-flat', 0, 0, 70)],
@@ -256,7 +257,7 @@ const momWishes = wishing(
   [cloud(0.285, 387, -210.7)],
   [
     [{ m_spoonB: 0, h_spoon: 1 }, spoon()],
-    [{ m_cupB: 2, h_cup: 3 }, thought('kitchen/blue-cup-soapy', 1.1, 0.6, 50)],
+    [{ m_cupB: 2, h_cup: 3 }, cup()],
     [{ m_soap: 4 }, soapBottle()],
     [{ m_scrub: 5 }, sponge()],
     [{ m_tapO: 6 }, mirrored([thought('kitchen/water-tap', 0, 0.6, 54)])],

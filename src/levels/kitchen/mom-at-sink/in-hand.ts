@@ -5,7 +5,7 @@ import { frames, symbol } from '../../../stage/index.ts';
 import { toyPotBack, toyPotFront } from '../cutouts.ts';
 import { dishes } from '../memory.ts';
 
-const plate = () => picture('kitchen/plate-on-edge').at({ x: 3, y: -2, scale: 0.28, reg: [110, 98] });
+const plate = () => picture('kitchen/plate-on-edge').at({ x: -5, y: -1, scale: 0.28, reg: [110, 98] });
 
 /** The piece that she has been given, by the wish for it. The last frame, the cat's bowl, is nobody's wish. */
 export const pieceInHand = symbol('utensils', {
@@ -15,7 +15,7 @@ export const pieceInHand = symbol('utensils', {
     0: plate(),
     1: plate(),
     2: picture('toys/toy-pot-in-mom-hand').at({ scale: 0.3, reg: [75, 46] }),
-    3: picture('kitchen/blue-cup-soapy').at({ x: 8, y: 2, scale: 0.32, reg: [65, 70] }),
+    3: picture('kitchen/blue-cup-soapy').at({ x: -3, y: 2, scale: 0.32, reg: [65, 70] }),
     4: picture('kitchen/spoon-slanted').at({ x: -4, y: 0, scale: 0.185, turn: 86, reg: [108, 168] }),
     5: [
       picture('animals/cat/cat-bowl-milk-leftovers').at({ x: -20, y: -14.4, scale: [0.133, 0.056] }),

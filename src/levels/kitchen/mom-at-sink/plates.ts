@@ -6,8 +6,8 @@ import { nearHand } from '../../../cast/mom/hands.ts';
 import { momHairFromBehind, momSideForearm, momSideHead } from '../../../cast/mom/parts.ts';
 import { pemmaClipPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { placeWithin, seenFrom, symbol, type Place } from '../../../stage/index.ts';
-import { momAtSinkPlace, momClipAtSinkPlace, pemmaBySinkPlace } from '../places.ts';
+import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
+import { pemmaBySinkPlace, seenAtSink } from '../places.ts';
 import { pemmaHandsPlatesOver } from '../pemma/carrying.ts';
 import { calm } from './waiting.ts';
 import { platesInHand } from './in-hand.ts';
@@ -40,8 +40,7 @@ export const momPuttingPlatesAway = symbol('Momside3dishdrop', {
 });
 
 /** Pemma is in this clip just where she stands in the scene. */
-const besideMom = (place: Place): Place =>
-  seenFrom({ ...momClipAtSinkPlace, scale: 1 }, seenFrom(momAtSinkPlace, placeWithin(pemmaBySinkPlace, place)));
+const besideMom = (place: Place): Place => seenAtSink(placeWithin(pemmaBySinkPlace, place));
 
 const turned: SinkPose = { head: 6, lean: -2, near: { wrist: [-56, 26], elbowUp: true }, far: { wrist: [50, 34] } };
 const swinging: SinkPose = { ...turned, near: { wrist: [0, 66] } };

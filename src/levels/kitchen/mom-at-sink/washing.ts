@@ -2,12 +2,15 @@
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import type { Point } from '../../../cast/spots.ts';
 import type { Script } from '../../../game/scripts.ts';
-import { symbol } from '../../../stage/index.ts';
+import { placeWithin, symbol } from '../../../stage/index.ts';
+import { wetCup, wetPlate, wetSpoon } from '../cutouts.ts';
+import { seenAtSink, wetRackPlace } from '../places.ts';
+import { wetPlaces } from '../racks.ts';
 import { spongeInHand } from '../sink-things.ts';
 import { calm, piece, sponge, spongeAtPiece } from './waiting.ts';
 import { potInHand } from './in-hand.ts';
 import { dishes } from '../memory.ts';
-import { afterPasses, done, reporting } from '../reports.ts';
+import { afterPasses, done, report } from '../reports.ts';
 import { now } from '../words.ts';
 
 export const scrubbing: SinkPose = { ...calm, head: 4, near: { wrist: [75, 22], hand: 'flat', bend: 20 } };
@@ -52,25 +55,55 @@ export const momScrubbingPot = symbol('Momsidecukerwash', {
   }),
 });
 
-const spongeLifted: SinkPose['near'] = { wrist: [76, 4], hand: 'flat', bend: 20 };
-const above: SinkPose = { head: 8, near: spongeLifted, far: { wrist: [60, -36], bend: 20 } };
+const lifting: SinkPose = { ...calm, head: 6, near: { wrist: [76, 4], hand: 'flat', bend: 20 } };
+const above: SinkPose = { ...lifting, head: 8, far: { wrist: [76, -28], bend: 20 } };
+const atRack: SinkPose = { ...above, far: { wrist: [56, -16], bend: 20 } };
 
-/** The piece leaves her hand in the frame in which the scene shows it in the rack. */
+/** Clean and wet, each piece as it lies in her hand, and where the rack will show it. */
+const wet = {
+  m_dishB1: [wetPlate.at({ x: 108, y: 24, scale: [0.5, 1], turn: 55 }), wetPlaces.d1],
+  m_dishB2: [wetPlate.at({ x: 108, y: 24, scale: [0.5, 1], turn: 55 }), wetPlaces.d2],
+  m_cupB: [wetCup.at({ x: 112, y: 26, skew: [180, 360] }), wetPlaces.c1],
+  m_spoonB: [wetSpoon.at({ x: 109, y: 25, turn: 62 }), wetPlaces.spoon],
+} as const;
+const wishes = Object.keys(wet) as (keyof typeof wet)[];
+
+/** A piece leaves her hand in the frame in which the scene shows it in the rack, and in the same place. */
 export const momFillingRack = symbol('Momsidedroprack', {
   frames: 37,
   layers: atSink({
     poses: {
       0: scrubbing,
-      6: { ...calm, head: 6, near: { ...spongeLifted, wrist: [76, 8] } },
-      8: { ...calm, head: 6, near: spongeLifted },
+      6: lifting,
+      8: lifting,
       14: above,
-      20: { ...above, far: { wrist: [58, -26], bend: 20 } },
+      20: atRack,
+      21: atRack,
       24: { ...above, far: { wrist: [54, 0] } },
       30: { ...above, far: calm.far },
       36: scrubbing,
     },
-    held: piece().rest(8).to(14, { x: 86, y: -44 }).to(20, { x: 79, y: -36, scale: 0.77 }).on(0, 20),
+    held: [
+      piece().on(0, 20),
+      ...wishes.map((wish) => {
+        const [inHand, inRack] = wet[wish];
+        return inHand
+          .named(wish)
+          .to(20, seenAtSink(placeWithin(wetRackPlace, inRack)))
+          .on(8, 20);
+      }),
+    ],
     tool: sponge(),
   }),
-  scripts: { 21: reporting('dropInWetRack'), 36: done('washUComplete') },
+  scripts: {
+    8(mom) {
+      mom.child('utensil').visible = false;
+      for (const wish of wishes) mom.child(wish).visible = wish === dishes.currentUtensil;
+    },
+    21(mom) {
+      mom.child('utensil').visible = true;
+      report('dropInWetRack');
+    },
+    36: done('washUComplete'),
+  },
 });

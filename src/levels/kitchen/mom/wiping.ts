@@ -20,13 +20,13 @@ const turned = (part: Part): Part =>
   });
 
 const bent: Pose = {
-  head: 11,
-  lean: 4,
-  tall: 0.94,
+  head: 12,
+  lean: -1.5,
+  tall: 0.9,
   near: { wrist: [36, 122], hand: 'flat' },
   far: { wrist: [58, 96] },
 };
-const stroking: Pose = { ...bent, head: 13, lean: 5.5, near: { wrist: [58, 118], hand: 'flat' } };
+const stroking: Pose = { ...bent, head: 14, lean: -0.5, near: { wrist: [58, 118], hand: 'flat' } };
 
 const onDust: Place = { x: 46, y: 142, turn: 0 };
 const across: Place = { x: 70, y: 138, turn: -9 };
