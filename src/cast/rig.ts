@@ -3,16 +3,21 @@
  * the rig to its label, and the clip tells them when it is done.
  */
 import { all, stop } from '../game/scripts.ts';
-import { frames, symbol, type Clip, type ClipSymbol, type Part } from '../stage/index.ts';
+import { frames, symbol, type Clip, type Part, type Place } from '../stage/index.ts';
+import { ClipSymbol } from '../stage/symbol.ts';
 
-/** The label that the rules ask for (null: none), what the state shows (null: nothing), and what happens on entering it. */
+/**
+ * The label that the rules ask for (null: none), what the state shows (null: nothing), and what happens on entering it. A clip
+ * stands where all the clips of the rig do, a part in its own place.
+ */
 export type State<N extends string = string, L extends string = string> = readonly [
   label: L | null,
-  shows: Part<N> | readonly Part<N>[] | null,
+  shows: ClipSymbol<string> | Part<N> | readonly Part<N>[] | null,
   enter?: (clip: Clip) => void,
 ];
 
 export interface Rig<N extends string, M extends string, L extends string> {
+  readonly at?: Place;
   /** From frame 0 on. */
   readonly states: readonly State<N, L>[];
   /** What lies over and under every state: a shadow, a table. */
@@ -26,13 +31,14 @@ const nothing = () => {};
 
 export function rig<N extends string = never, M extends string = never, const L extends string = never>(
   name: string,
-  { states, over = [], under = [], labels }: Rig<N, M, L>,
+  { at = {}, states, over = [], under = [], labels }: Rig<N, M, L>,
 ): ClipSymbol<N | M, L> {
+  const part = (shows: State<N>[1]) => (shows instanceof ClipSymbol ? shows.at(at) : shows);
   const labelled = states.flatMap(([label], frame) => (label === null ? [] : [[label, frame]]));
   return symbol<N | M, L>(name, {
     frames: states.length,
     labels: { ...(Object.fromEntries(labelled) as Record<L, number>), ...labels },
-    layers: [over, frames(Object.fromEntries(states.map(([, shows], frame) => [frame, shows]))), under],
+    layers: [over, frames(Object.fromEntries(states.map(([, shows], frame) => [frame, part(shows)]))), under],
     // Until somebody sends it elsewhere it stands still: hidden, it would run through all it can do, and report it
     scripts: Object.fromEntries(states.map(([, , enter = nothing], frame) => [frame, frame === 0 ? all(stop, enter) : enter])),
   });
@@ -41,6 +47,10 @@ export function rig<N extends string = never, M extends string = never, const L 
 /** A state that takes several frames. Nobody asks for the later ones. */
 export const lasting = <N extends string, const L extends string>(count: number, label: L, shows: Part<N>) =>
   Array.from({ length: count }, (_, i) => [i === 0 ? label : null, shows] as const);
+
+/** States that show the clip of their label: `...statesOf(rabbitMoods, ['normal', 'tense'])`. Without one they show nothing. */
+export const statesOf = <const L extends string>(clips: Readonly<Partial<Record<L, ClipSymbol<string>>>>, labels: readonly L[]) =>
+  labels.map((label) => [label, clips[label] ?? null] as const);
 
 /** Frames that show nothing. */
 export const unused = (count: number) => Array.from({ length: count }, () => [null, null] as const);

@@ -3,9 +3,8 @@
  * frame silences all other moods, whichever rig began them. What she does otherwise, she does without a mood's sound.
  */
 import { all, silences, stopAsOne, type Script } from '../../game/scripts.ts';
-import type { Place } from '../../stage/index.ts';
-import { ClipSymbol } from '../../stage/symbol.ts';
-import { rig, type Rig, type State } from '../rig.ts';
+import type { ClipSymbol } from '../../stage/index.ts';
+import { rig, statesOf, type Rig } from '../rig.ts';
 import { pemmaClipPlace } from '../standpoint.ts';
 
 const moods = ['watch', 'tensed', 'sobbing', 'cry', 'clap', 'laugh'] as const;
@@ -37,14 +36,6 @@ const kinds: readonly (readonly [label: RegExp, Script])[] = [
 
 const byLabel = (label: string): Script => kinds.find(([kind]) => kind.test(label))?.[1] ?? noMoodSounds;
 
-type Shown<N extends string> = ClipSymbol<string> | State<N>[1];
-
-interface PemmaRig<N extends string, M extends string, L extends string> extends Omit<Rig<N, M, L>, 'states'> {
-  /** Where her clips stand here; a state that shows a part rather than a clip has its own place. */
-  readonly at?: Place;
-  readonly states: readonly (readonly [label: L | null, shows: Shown<N>, enter?: Script])[];
-}
-
 /**
  * A rig whose labelled states do what their labels say. One that does something else tells it itself:
  *
@@ -59,27 +50,26 @@ interface PemmaRig<N extends string, M extends string, L extends string> extends
  *       under: [floorShadow.at({ x: 5.1, y: 174.5, scale: [1.016, 1.318] })],
  *     });
  */
-export function pemmaRig<N extends string = never, M extends string = never, const L extends string = never>(
+export const pemmaRig = <N extends string = never, M extends string = never, const L extends string = never>(
   name: string,
-  { at = pemmaClipPlace, states, ...more }: PemmaRig<N, M, L>,
-): ClipSymbol<N | M, L> {
-  return rig<N, M, L>(name, {
+  { at = pemmaClipPlace, states, ...more }: Rig<N, M, L>,
+): ClipSymbol<N | M, L> =>
+  rig<N, M, L>(name, {
+    at,
     ...more,
-    states: states.map(([label, shows, enter = label === null ? undefined : byLabel(label)]) => {
-      const part = shows instanceof ClipSymbol ? shows.at(at) : shows;
-      return enter ? [label, part, enter] : [label, part];
-    }),
+    states: states.map(([label, shows, enter = label === null ? undefined : byLabel(label)]) => [label, shows, enter]),
   });
-}
 
-type Moods<L extends string> = Readonly<Partial<Record<L, ClipSymbol<string>>>>;
+const usual = ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob', 'clap'] as const;
 
 /** The moods with which most of her rigs begin, in the usual order or another one. Nothing shows her crying. */
-export const moodsOf = <const L extends string = 'normal' | 'cry' | 'laugh' | 'watch' | 'tense' | 'sob' | 'clap'>(
-  clips: Moods<NoInfer<L>>,
-  labels: readonly L[] = ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob', 'clap'] as unknown as readonly L[],
-) => labels.map((label) => [label, clips[label] ?? null] as const);
+export const moodsOf = <const L extends string = (typeof usual)[number]>(
+  clips: Readonly<Partial<Record<NoInfer<L>, ClipSymbol<string>>>>,
+  labels: readonly L[] = usual as unknown as readonly L[],
+) => statesOf<L>(clips, labels);
 
 /** Her moods with something in her hands: "normal_photo", "tense_photo", "sob_photo". */
-export const withThing = <const T extends string>(thing: T, clips: Required<Moods<'normal' | 'tense' | 'sob'>>) =>
-  (['normal', 'tense', 'sob'] as const).map((mood) => [`${mood}_${thing}`, clips[mood]] as const);
+export const withThing = <const T extends string>(
+  thing: T,
+  clips: Readonly<Record<'normal' | 'tense' | 'sob', ClipSymbol<string>>>,
+) => (['normal', 'tense', 'sob'] as const).map((mood) => [`${mood}_${thing}`, clips[mood]] as const);

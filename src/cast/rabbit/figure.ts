@@ -8,13 +8,15 @@
 import { asPart, bent, show, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { animalAt, type Animal, type AnimalPose } from '../animal.ts';
 import { inTurn, moving, spot, told, type Told, type Turns } from '../spots.ts';
-import { rabbitBody, rabbitEar, rabbitHead, rabbitTail } from './parts.ts';
+import { rabbitArm, rabbitBody, rabbitEar, rabbitHead, rabbitTail } from './parts.ts';
 import { rabbitBackLeg, rabbitFrontLeg, rabbitMouth, type BackLeg, type FrontLeg, type RabbitMouth } from './poses.ts';
 
 type HeadPart = 'nearEar' | 'mouth' | 'eyes' | 'face' | 'farEar';
+/** What goes along with the body. */
+type Limb = 'tail' | 'nearArm' | 'farArm';
 type Leg = 'nearBack' | 'nearFront' | 'farBack' | 'farFront';
 
-const anatomy: Animal<HeadPart, 'tail', Leg> = {
+const anatomy: Animal<HeadPart, Limb, Leg> = {
   body: { at: spot({ x: 8, y: 42 }), ground: 42 },
   neck: [-28, 18],
   head: {
@@ -24,7 +26,7 @@ const anatomy: Animal<HeadPart, 'tail', Leg> = {
     face: spot({ x: -45, y: -10 }),
     farEar: spot({ x: -45, y: -36, scale: 0.931, mirrored: true }),
   },
-  tail: { tail: spot({ x: 68, y: 36 }) },
+  tail: { tail: spot({ x: 68, y: 36 }), nearArm: spot({ x: -16, y: 50 }), farArm: spot({ x: -6, y: 48 }) },
   legs: {
     nearBack: { at: spot({ x: 44, y: 53 }), ground: 42 },
     nearFront: { at: spot({ x: -28, y: 56 }), ground: 39 },
@@ -33,7 +35,7 @@ const anatomy: Animal<HeadPart, 'tail', Leg> = {
   },
 };
 
-export interface RabbitPose extends AnimalPose<HeadPart, 'tail', Leg> {
+export interface RabbitPose extends AnimalPose<HeadPart, Limb, Leg> {
   /** Degrees by which the ears are further apart. */
   readonly ears?: number;
   readonly frontLegs?: FrontLeg;
@@ -56,6 +58,9 @@ interface RabbitParts {
   readonly tail: Part;
   readonly farBackLeg: Part;
   readonly farFrontLeg: Part;
+  /** To be seen only where an order has them: `nearArm.on(9, 15)`. */
+  readonly nearArm: Part;
+  readonly farArm: Part;
 }
 
 export function rabbit<N extends string = never>(
@@ -66,7 +71,7 @@ export function rabbit<N extends string = never>(
     const apart = { nearEar: { turn: ears }, farEar: { turn: -ears }, ...pose };
     return [frame, animalAt(anatomy, apart), pose] as const;
   });
-  const part = (which: HeadPart | Leg | 'body' | 'tail', look: Part): Part =>
+  const part = (which: HeadPart | Limb | Leg | 'body', look: Part): Part =>
     moving(look, stances.map(([frame, at, { ease = 0 }]) => [frame, at[which], bent(ease)])); // prettier-ignore
   const frontLegs: Told<FrontLeg> = stances.map(([frame, , pose]) => [frame, pose.frontLegs ?? 'standing']);
   const backLegs: Told<BackLeg> = stances.map(([frame, , pose]) => [frame, pose.backLegs ?? 'standing']);
@@ -83,6 +88,8 @@ export function rabbit<N extends string = never>(
     tail: part('tail', show(rabbitTail)),
     farBackLeg: part('farBack', inTurn(backLegs, rabbitBackLeg)),
     farFrontLeg: part('farFront', inTurn(frontLegs, rabbitFrontLeg)),
+    nearArm: part('nearArm', show(rabbitArm)),
+    farArm: part('farArm', show(rabbitArm)),
   }).flat() as readonly Part<N>[];
 }
 

@@ -4,7 +4,6 @@ import { floorShadow } from '../../props/cutouts.ts';
 import { role, symbol } from '../../stage/index.ts';
 import { rabbitEyesCalm, rabbitEyesSad, rabbitEyesWatching } from './eyes.ts';
 import { rabbit, type RabbitPose } from './figure.ts';
-import { rabbitArm } from './parts.ts';
 
 export const rabbitWaiting = symbol('Mc_rabbit_normal', {
   frames: 25,
@@ -93,13 +92,13 @@ export const rabbitDancing = symbol('Mc_rabbit_dance', {
         24: {},
       },
     },
-    ({ nearLegs, head, body, farFrontLeg, tail, farBackLeg }) => [
+    ({ nearLegs, head, body, farFrontLeg, tail, farArm, farBackLeg }) => [
       nearLegs,
       head,
       body,
       farFrontLeg,
       tail,
-      rabbitArm.at({ x: -6, y: 48 }),
+      farArm,
       farBackLeg,
     ],
   ),
