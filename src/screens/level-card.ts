@@ -1,8 +1,10 @@
 /** The card before a level, one a frame: its name and its story on a panel, and the room behind them in half light. */
 import { picture } from '../art/words.ts';
+import { bedroomRoom } from '../levels/bedroom/scene.ts';
 import { kitchenRoom } from '../levels/kitchen/scene.ts';
 import { spongeInHand } from '../levels/kitchen/sink-things.ts';
 import { linkButtons } from '../links/button-clips.ts';
+import { toyTortoise } from '../props/cutouts.ts';
 import { box, filled, frames, show, symbol } from '../stage/index.ts';
 import { button } from './buttons.ts';
 import { cardHeadings, cardStories } from './card-texts.ts';
@@ -30,7 +32,7 @@ const bat = symbol('bat', {
 
 const rooms = frames<string>({
   0: [noodleJar.at({ x: 556.4, y: 105, scale: 1.058, reg: [0.1, 0.1] }), ...kitchenRoom(spongeInHand)],
-  1: picture('bedroom/bedroom-background'),
+  1: bedroomRoom('door1_1', 'door2_1', toyTortoise),
   2: [
     twoCushions.at({ x: 419.6, y: 210.7, scale: 0.818 }),
     pinkCushion.at({ x: 471.3, y: 213.4, scale: 0.818, reg: [0.1, 0.1] }),

@@ -1,26 +1,17 @@
 /** What hangs on the finger while it is carried, where that is more than one picture of the room's cutouts. */
 import { cutout, picture } from '../../art/words.ts';
-import { eyesAhead } from '../../cast/mom/eyes.ts';
-import { lookingAhead } from '../../cast/pemma/eyes.ts';
-import { standing } from '../../cast/pemma/figure.ts';
+import { liftedMom, liftedPemma } from '../../cast/lifted.ts';
 import { toyDog } from '../../props/cutouts.ts';
 import { teddy } from '../../props/soft-toys.ts';
 import { emptyHand } from '../../props/utility.ts';
 import { symbol } from '../../stage/index.ts';
 import { yellowDress } from './clothes.ts';
 
-/** Their eyes are clips of their own, so that they blink on the way. */
 export const carriedPemma = symbol('Babystnd34_pL2', {
-  layers: [
-    standing({ eyes: { 0: lookingAhead } }, (she) => [she.firstEye, she.secondEye]),
-    picture('carried/pemma-carried-in-bedroom').at({ x: -142.6, y: -186.2, scale: 0.832 }),
-  ],
+  layers: [liftedPemma('carried/pemma-carried-in-bedroom', { x: 125.6, scale: 0.832, mirrored: true })],
 });
 export const carriedMom = symbol('Symbol122', {
-  layers: [
-    eyesAhead.at({ x: 16.6, y: -59, scale: 0.597, turn: 2.9 }),
-    picture('carried/mom-carried-in-bedroom').at({ x: -52, y: -122, scale: 0.5 }),
-  ],
+  layers: [liftedMom('carried/mom-carried-in-bedroom', -52, { x: -5, y: -71, skew: [-2.9, 177.1] })],
 });
 
 export const carriedTeddy = symbol('coubodtoy_pcopy', {

@@ -16,7 +16,7 @@ export const hand = pointingHand('handCursor_level2', handPlace, [
   [['drop_baby3'], 493, 231, 139],
   [['paper1'], 551, 315, 162],
   [['h_pencil'], 541, 312, 149],
-  [['door1'], 163, 163, 157],
+  [['door1'], 142, 104, 157],
   [['drop_baby4'], 218, 283, 148],
   [['door2'], 89, 182, -176, 'mirrored'],
   [['baby4'], 247, 268, 161],

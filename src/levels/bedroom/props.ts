@@ -11,7 +11,7 @@ export const curtain = symbol('WindoesCurtens', {
   layers: [
     dustPatch
       .named('dirt')
-      .at({ x: 6, y: 50, scale: [0.4, 0.52], turn: 180, alpha: 0.871 })
+      .at({ x: 31, y: 74, scale: [0.15, 0.36], turn: 180, alpha: 0.871 })
       .on(1),
     picture('bedroom/curtain-tied-back').at({ x: -36.7, y: -102.1, scale: 0.345 }),
   ],

@@ -1,6 +1,6 @@
 /** The bedroom's toys: on the floor, in the wardrobe, in their basket. */
 import type { PictureName } from '../../art/catalogue.ts';
-import { cutout, picture } from '../../art/words.ts';
+import { picture } from '../../art/words.ts';
 import { stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { ballOnFloor, toyEngineOnFloor } from '../../props/clothes-and-toys.ts';
 import { floorShadow, racingCar, toyBasketBack, toyBasketFront, toyCar, toyTortoise } from '../../props/cutouts.ts';
@@ -26,9 +26,15 @@ export const teddyOnFloor = symbol('bultedddycopydv', {
 export const toyFishOnFloor = onFloor('ffis', 'toys/toy-fish-large', { x: -24.3, y: -13.7, scale: 0.152 }, 15, [0.35, 0.41]);
 export const toyRooster = onFloor('cocktoy', 'toys/toy-rooster', { x: -24, y: -22.5, scale: 0.15 }, 21, [0.322, 0.377]);
 export const toyDogOnFloor = onFloor('dog', 'toys/toy-dog', { x: -31.5, y: -36, scale: 0.302 }, 32, [0.434, 0.508]);
-const toyRabbitPlace = { x: -42.4, y: -71, scale: 0.295 } as const;
-export const toyRabbitOnFloor = onFloor('rabbittoy', 'toys/worn-toy-rabbit', toyRabbitPlace, 56, [0.559, 0.656]);
-export const toyRabbitInWardrobe = cutout('rabbittoycopy', 'toys/worn-toy-rabbit', toyRabbitPlace);
+const toyRabbit = () => [
+  picture('toys/worn-toy-rabbit-feet').at({ x: -32, y: 34, scale: 0.2 }),
+  picture('toys/worn-toy-rabbit').at({ x: -42.4, y: -71, scale: 0.295 }),
+];
+export const toyRabbitOnFloor = symbol('rabbittoy', {
+  layers: [toyRabbit(), floorShadow.at({ y: 56, scale: [0.559, 0.656], reg: [0, 5.2] })],
+  scripts: { 0: touchedAsOne },
+});
+export const toyRabbitInWardrobe = symbol('rabbittoycopy', { layers: [toyRabbit()] });
 
 // Hard ones
 

@@ -31,7 +31,7 @@ export const leftDoor = symbol('door2', {
       1: [
         wardrobeKnob.at({ x: -39.2, y: 22.3, mirrored: true }),
         picture('bedroom/wardrobe-left-door-open').at({ x: -45.4, y: -175.8, scale: 0.3333 }),
-        touchArea(-70, -180, 74, 400),
+        touchArea(-78, -176, 66, 400),
       ],
     }),
   ],

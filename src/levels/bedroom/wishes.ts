@@ -12,10 +12,11 @@ import {
 import { cloud, inCloud, thought, thoughtBubble, wishing, word } from '../../props/thoughts.ts';
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import { wrappedCandy } from './cutouts.ts';
+import { toyRabbitInWardrobe } from './toys.ts';
 
 const curtains = seenInThought('mskcopy3', 'hints/curtain-hint', { scale: 0.3, reg: [190, 150] });
-const wardrobe = seenInThought('cubooodcopy', 'hints/wardrobe-hint', { y: 4, scale: 0.4, reg: [130, 220] });
-const wardrobe2 = seenInThought('cuboood', 'hints/wardrobe-hint', { x: -0.6, y: 3.4, scale: 0.4, reg: [130, 220] });
+const wardrobe = seenInThought('cubooodcopy', 'hints/wardrobe-hint', { y: -38, scale: 0.25, reg: [130, 0] });
+const wardrobe2 = seenInThought('cuboood', 'hints/wardrobe-hint', { y: -38, scale: 0.25, reg: [130, 0] });
 
 const inWindow = (view: ClipSymbol, scale = 0.84): Part => view.at(inCloud(0, 0, { scale }));
 
@@ -32,6 +33,8 @@ const whiteDress = () => [
   thought('clothes/white-dress', 0, 0, 68),
   thought('shadows/white-dress-shadow', 1.5, 2, 73, { alpha: 0.3 }),
 ];
+/** White on white: only the shadow tells where it ends. */
+const whitePile = () => thought('clothes/white-clothes-pile', 0, 0, 72).shadow('rgba(98, 66, 150, 0.9)', 0, 1, 6);
 const candies = () => [
   thought('food/candy-box-lace', 0, 16, 58),
   thought('food/candy-box-front', 0, 16, 58),
@@ -61,7 +64,7 @@ const pemmaWishes = wishing(
     [{ h_soft11: 15 }, thought('toys/teddy-bear', 0, 0, 63)],
     [{ h_soft21: 11 }, thought('toys/toy-fish-large', 0, 0, 74)],
     [{ h_soft31: 9 }, thought('toys/toy-rooster', 0, 0, 64)],
-    [{ h_soft41: 16 }, thought('toys/worn-toy-rabbit', 0, 0, 42)],
+    [{ h_soft41: 16 }, toyRabbitInWardrobe.at(inCloud(0, 4, { scale: 0.54 }))],
     [{ h_soft51: 8 }, thought('toys/toy-dog', 0, 0, 55)],
     [{ h_hard11: 13 }, thought('toys/racing-car-whole', 0, 0, 84, { mirrored: true })],
     [{ h_hard21: 10 }, thought('toys/toy-tortoise', 0, 0, 51)],
@@ -110,10 +113,7 @@ const momWishes = wishing(
     [{ m_mom2: 41, m_mom4: 43, m_mom5: 44, m_mom6: 45 }, word('Mom', 5)],
     [{ m_music: 46, m_music1: 47 }, musicBox()],
     [{ m_door1: 48 }, inWindow(wardrobe2)],
-    [
-      { m_foldW: 49 },
-      [thought('clothes/white-clothes-pile', 0, 0, 72), thought('shadows/white-clothes-pile-shadow', 1.5, 2, 82, { alpha: 0.3 })],
-    ],
+    [{ m_foldW: 49 }, whitePile()],
     [{ m_cake: 50 }, cake()],
   ],
 );

@@ -1,26 +1,22 @@
 /** What hangs on the finger while it is carried, where that is more than one picture. */
 import { picture } from '../../art/words.ts';
-import { eyesAhead, eyesDown } from '../../cast/mom/eyes.ts';
-import { lookingAhead, lookingUpLeft, type Gaze } from '../../cast/pemma/eyes.ts';
-import { standing } from '../../cast/pemma/figure.ts';
+import { liftedMom, liftedPemma } from '../../cast/lifted.ts';
+import { eyesDown } from '../../cast/mom/eyes.ts';
+import { lookingAhead, lookingUpLeft } from '../../cast/pemma/eyes.ts';
 import { stop, stopAsOne } from '../../game/scripts.ts';
 import { emptyHand, emptyMixer } from '../../props/utility.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { globePin } from './props.ts';
 import { soapBottleParts } from './sink-things.ts';
 
-/** Her eyes alone, so that she blinks on the way. */
-const pemmaEyes = (eyes: Gaze, lower = 0) =>
-  standing({ eyes: { 0: eyes }, poses: { 0: { headBy: [0, lower] } } }, (she) => [she.firstEye, she.secondEye]);
-
 /** 0 in her dress, 1 in her apron, 2 with the cat's bowl. */
 export const carriedPemma = symbol('Babystnd34_p', {
   frames: 3,
   layers: [
     frames({
-      0: [...pemmaEyes(lookingAhead), picture('carried/pemma-carried-in-kitchen').at({ x: -142.6, y: -186.2, scale: 0.913 })],
-      1: [...pemmaEyes(lookingAhead, 2.85), picture('carried/pemma-carried-in-apron').at({ x: -142.6, y: -186.2, scale: 0.832 })],
-      2: [...pemmaEyes(lookingUpLeft, 2.85), picture('carried/pemma-carried-with-bowl').at({ x: -165, y: -186.2, scale: 0.836 })],
+      0: liftedPemma('carried/pemma-carried-in-kitchen', { x: -142.6, scale: 0.913 }),
+      1: liftedPemma('carried/pemma-carried-in-apron', { x: -142.6, scale: 0.832 }, lookingAhead, 2.85),
+      2: liftedPemma('carried/pemma-carried-with-bowl', { x: -165, scale: 0.836 }, lookingUpLeft, 2.85),
     }),
   ],
   scripts: { 0: stop },
@@ -30,14 +26,8 @@ export const carriedMom = symbol('Mom_pcopy2', {
   frames: 2,
   layers: [
     frames({
-      0: [
-        eyesAhead.at({ x: 16.6, y: -59, scale: 0.597, turn: 2.9 }),
-        picture('carried/mom-carried-in-apron').at({ x: -52, y: -122, scale: 0.5 }),
-      ],
-      1: [
-        eyesDown.at({ x: -14.5, y: -59.9, scale: 0.597, mirrored: true }),
-        picture('carried/mom-carried-looking-down').at({ x: -66, y: -122, scale: 0.5 }),
-      ],
+      0: liftedMom('carried/mom-carried-in-apron', -52, { x: 16.6, turn: 2.9 }),
+      1: liftedMom('carried/mom-carried-looking-down', -66, { x: -14.5, y: -59.9, mirrored: true }, eyesDown),
     }),
   ],
   scripts: { 0: stop },
