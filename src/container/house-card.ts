@@ -69,7 +69,7 @@ export class HouseCard implements AdPlugin {
   show(kind: AdKind): void {
     this.tell('willPresent', kind);
     const card = Object.assign(document.createElement('div'), { className: 'card' });
-    card.append(Object.assign(document.createElement('h1'), { textContent: greetings[kind] }), ...this.fetchImages());
+    card.append(...this.fetchImages(), Object.assign(document.createElement('h1'), { textContent: greetings[kind] }));
     this.page.append(card);
     this.tell('present', kind);
     setTimeout(() => {
