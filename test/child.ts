@@ -4,37 +4,75 @@
  */
 import type { state } from '../src/game/state.ts';
 import type { Clip } from '../src/stage/clip.ts';
-import { covers } from '../src/stage/hit.ts';
+import { covers, topmost } from '../src/stage/hit.ts';
 
 declare const tidora: typeof state;
 
 export type Spot = readonly [x: number, y: number];
 
-/** What she recognises in a picture, if it is not Pemma or Mom. */
-const meaning: Record<string, string> = {
-  ...{ h_apron: 'apron', h_cloth: 'cloth', h_milk: 'milkC2', h_banana: 'banana', h_broom: 'broom', h_iceSpoon: 'iceC1' },
-  ...{ m_soap: 'soap', m_tapO: 'tap', m_cloth: 'clothM', m_salad: 'salad', m_apple: 'apple1', m_toy: 'pot', m_iceSpoon: 'iceC1' },
-};
+/** What she recognises in a picture, level by level, if it is not Pemma or Mom: any of these things. */
+const meanings: readonly Readonly<Record<string, string>>[] = [
+  {
+    ...{ h_apron: 'apron', h_cloth: 'cloth', h_milk: 'milkC2', h_banana: 'banana', h_broom: 'broom', h_iceSpoon: 'iceC1' },
+    ...{
+      m_soap: 'soap',
+      m_tapO: 'tap',
+      m_cloth: 'clothM',
+      m_salad: 'salad',
+      m_apple: 'apple1',
+      m_toy: 'pot',
+      m_iceSpoon: 'iceC1',
+    },
+  },
+  {},
+  {
+    ...{ m_remote: 'remote', m_jug: 'jug', m_glass: 'glass2', m_cleaner: 'cleaner', m_basket: 'basketD', m_duster: 'duster' },
+    ...{ h_jug: 'jug', h_glass: 'glass1', h_toy: 'soft3', h_soft11: 'soft1', h_soft21: 'soft2', h_soft31: 'soft3' },
+    ...{ h_flower1: 'flower1 flower2 flower4', h_flower2: 'flower1 flower2 flower4', h_flower3: 'flower1 flower2 flower4' },
+    ...{ h_book: 'book12', h_shoe1: 'shoe1', h_food: 'food', h_photo: 'photo2', m_sofa: 'mom3', m_album: 'album1' },
+  },
+];
+
+const bubbles = { hintM: 'mom', hintH: 'baby' } as const;
+type Bubble = keyof typeof bubbles;
 
 export class Child {
   private heard: string | undefined;
 
-  /** Her finger comes down so many pixels beside the one that points. */
-  constructor(private readonly beside: Spot = [0, 0]) {}
+  /** Where both want something, she helps one of them first. Her finger comes down so many pixels beside the one that points. */
+  constructor(
+    private readonly favourite: Bubble = 'hintM',
+    private readonly beside: Spot = [0, 0],
+  ) {}
 
   /** Where she touches the stage now, if anything calls her. She is answered at once, or gives up. */
   next(): Spot | undefined {
     const hand = see('hand');
-    const asking = (['hintM', 'hintH'] as const).find((bubble) => see(bubble).label === 'canAct');
-    const picture = asking && see(asking).child('hint')!.label!;
-    const call =
-      hand.frame > 0 || asking ? `${hand.label}, ${picture}, ${tidora.dragObject ? 'full' : 'empty'} hands` : undefined;
-    if (call && call === this.heard) throw new Error(`Nothing happens when she touches what she sees: ${call}`);
-    this.heard = call;
+    if (hand.frame > 0) {
+      this.hear(hand.label!);
+      return fingertip(hand).map((at, i) => at + this.beside[i]!) as unknown as Spot;
+    }
+    const open = (Object.keys(bubbles) as Bubble[]).filter((bubble) => see(bubble).label === 'canAct');
+    open.sort((a) => (a === this.favourite ? -1 : 1));
+    for (const bubble of open) {
+      const picture = see(bubble).child('hint')!.label!;
+      const things = meanings[tidora.currentLevel - 1]![picture]?.split(' ').map(see);
+      const isFor = things?.includes(tidora.targetObject!);
+      if (tidora.dragObject && open.length > 1 && !isFor) continue;
+      const wanted = tidora.dragObject || !things ? [find(bubbles[bubble])] : things;
+      const thing = wanted.find((clip) => clip.visible);
+      if (!thing) continue;
+      this.hear(picture);
+      return spotOn(thing, isSeen);
+    }
+    this.heard = undefined;
+    return;
+  }
 
-    if (hand.frame > 0) return fingertip(hand).map((at, i) => at + this.beside[i]!) as unknown as Spot;
-    if (!asking) return;
-    return spotOn(tidora.dragObject || !meaning[picture!] ? find(asking === 'hintM' ? 'mom' : 'baby') : see(meaning[picture!]!));
+  private hear(call: string): void {
+    const now = `${call}, ${tidora.dragObject ? 'full' : 'empty'} hands`;
+    if (now === this.heard) throw new Error(`Nothing happens when she touches what she sees: ${now}`);
+    this.heard = now;
   }
 }
 
@@ -42,7 +80,7 @@ const see = (name: string): Clip => tidora.currentStep!.child(name)!;
 
 /** Pemma or Mom, wherever she is. */
 const find = (who: 'baby' | 'mom'): Clip =>
-  [1, 2, 3, 4, 5, 6].map((place) => see(`${who}${place}`)).find((figure) => figure?.visible)!;
+  [1, 2, 3, 4, 5, 6, 7, 8].map((place) => see(`${who}${place}`)).find((figure) => figure?.visible)!;
 
 /** Spots ten pixels apart, from the middle outwards. */
 export const rings = Array.from({ length: 160 * 96 }, (_, i): Spot => [
@@ -50,12 +88,24 @@ export const rings = Array.from({ length: 160 * 96 }, (_, i): Spot => [
   10 * Math.floor(i / 160) - 480,
 ]).sort((a, b) => Math.hypot(...a) - Math.hypot(...b));
 
-/** Where there is something of it to be seen, as close to its middle as can be. */
-export function spotOn(clip: Clip): Spot {
+export function isAt(clip: Clip, x: number, y: number): boolean {
+  const point = clip.toOwn(x, y);
+  return covers(clip, point.x, point.y);
+}
+
+/** Whether it lies on top there. */
+function isSeen(clip: Clip, x: number, y: number): boolean {
+  if (!isAt(clip, x, y)) return false;
+  let seen: Clip | null = topmost(tidora.root!, x, y, 'is seen')?.clip ?? null;
+  while (seen && seen !== clip) seen = seen.parent;
+  return seen === clip;
+}
+
+/** Where there is something of it, as close to its middle as can be. */
+export function spotOn(clip: Clip, isThere = isAt): Spot {
   for (const [dx, dy] of rings) {
     const spot = [clip.x + dx, clip.y + dy] as const;
-    const point = clip.toOwn(...spot);
-    if (covers(clip, point.x, point.y)) return spot;
+    if (isThere(clip, ...spot)) return spot;
   }
   throw new Error('She cannot see it');
 }

@@ -8,10 +8,12 @@
 import assert from 'node:assert/strict';
 import { it, mock } from 'node:test';
 import { around, type AdPlugin } from '../src/container/container.ts';
+import { levels } from '../src/controller/flow.ts';
 import { mainStage } from '../src/controller/main-stage.ts';
 import { playMusic } from '../src/controller/music.ts';
 import { controller } from '../src/game/controller.ts';
 import { page, usePage } from '../src/game/page.ts';
+import { people } from '../src/game/people.ts';
 import { handles, useSoundPlayer, type Sound } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
 import { lock, onPause, onReady, onResume, unlock } from '../src/shell/life-cycle.ts';
@@ -78,8 +80,8 @@ function touch(from: Spot, to = from): void {
 }
 
 function pressButton(): void {
-  // The other rooms are not there yet
-  if (state.levelInstruction && state.currentLevel > 1) return begin();
+  // Not every room is there yet
+  if (state.levelInstruction && state.currentLevel > levels.length) return begin();
   const panel = state.levelUp?.child('mc');
   const screen = panel ?? state.currentScreen!;
   const buttons = [...screen.timeline.slots.keys()].filter((name) => name.startsWith('Btn') && screen.child(name)!.visible);
@@ -98,7 +100,7 @@ function doAsAsked(): void {
   if (state.lockGame) unlock();
   if (cover) touch(anywhere());
   if (!state.currentStep || state.levelupDone) return pressButton();
-  const spot = new Child().next();
+  const spot = new Child(dice() < 0.5 ? 'hintM' : 'hintH').next();
   if (spot) touch(spot);
   if (spot && dice() < 0.2) touch(spot);
 }
@@ -126,7 +128,8 @@ const picture = () =>
     const { visible, label, frame } = state.currentStep!.child(name)!;
     return visible && name !== 'BtnRuvo' && `${name} ${label ?? frame}`;
   });
-let tidyKitchen: ReturnType<typeof picture> | undefined;
+/** Level by level, as the first play has left them. */
+const tidyRooms: ReturnType<typeof picture>[] = [];
 
 let ticks = 0;
 let plays = 0;
@@ -138,8 +141,8 @@ function tick(times = 1): void {
     for (const loop of loops) assert(Object.values(handles).includes(loop), `nobody can stop ${loop.id}`);
     if (wasDone || !state.levelupDone) continue;
     plays++;
-    assert.deepEqual(Array.from(loops, ({ id }) => id), ['ingameSound1'], 'only music goes on after a level'); // prettier-ignore
-    assert.deepEqual(picture(), (tidyKitchen ??= picture()), 'every play ends alike');
+    assert.deepEqual(Array.from(loops, ({ id }) => id), [`ingameSound${state.currentLevel}`], 'only music goes on after a level'); // prettier-ignore
+    assert.deepEqual(picture(), (tidyRooms[state.currentLevel] ??= picture()), 'every play ends alike');
   }
 }
 
@@ -159,7 +162,7 @@ it('bears whatever a child does for hours, and can always be finished', async (t
     while (!state.levelupDone) {
       tick();
       doAsAsked();
-      assert(ticks - since < 5000, `stuck at ${state.nextAction}`);
+      assert(ticks - since < 5000, `stuck at ${people.map(({ wish }) => wish).join(' and ')}`);
     }
   }
   test.diagnostic(`${plays} plays`);
