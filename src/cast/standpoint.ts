@@ -6,3 +6,9 @@ export const pemmaClipPlace = { x: -2.4, y: -55.2 } as const;
 
 /** A place of the scene as Pemma's clips see it while she stands there. */
 export const seenByPemma = (she: Place, place: Place): Place => seenFrom(placeWithin(she, pemmaClipPlace), place);
+
+/** Where Mom's clips stand in hers. */
+export const momClipPlace = { x: -2.4 } as const;
+
+/** A place of the scene as Mom's clips see it while she stands there. */
+export const seenByMom = (she: Place, place: Place): Place => seenFrom(placeWithin(she, momClipPlace), place);

@@ -1,5 +1,5 @@
 /** Shapes that nobody is meant to see, and symbols that hold a place and show nothing. */
-import { box, filled, show, symbol, type Part } from '../stage/index.ts';
+import { box, filled, show, symbol, type Part, type Place } from '../stage/index.ts';
 
 /** Too faint for the eye, but there for the finger: it makes a small thing easier to touch. */
 export const touchArea = (x: number, y: number, width: number, height: number): Part =>
@@ -25,3 +25,9 @@ export const dimmer = symbol('Symbol32copy', {
 
 export const emptyMixer = symbol('mixer', {});
 export const emptyHand = symbol('bighandcursorcopy', { frames: 0 });
+
+/** The plate lies flat, so that it is round. */
+export const laidFlat = (size: number, turn = 0): Place => ({
+  scale: [1.95 * size, 2.29 * size],
+  skew: [100 + turn, 165.9 + turn],
+});

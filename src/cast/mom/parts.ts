@@ -15,6 +15,10 @@ export const momHairFromBehind = cutout('mom_hair_01copy', 'mom/hair/mom-hair-fr
 export const momUpperArm = cutout('mh5', 'mom/arms/mom-near-upper-arm', { x: -32.8, y: -26.8, scale: 0.161 });
 export const momFarUpperArm = cutout('mh6', 'mom/arms/mom-far-upper-arm', { x: -26.8, y: -29, scale: 0.174 });
 export const momForearm = cutout('mh1copy', 'mom/arms/mom-forearm', { x: -10.1, y: -38.3, scale: [0.176, 0.185] });
+/** Her dress with its neck, for clips that show her legs as well. */
+export const momDressStanding = symbol('mh7', {
+  layers: [picture('mom/bodies/mom-neck').at({ x: 36.1, scale: [0.0897, 0.092] }), picture('mom/bodies/mom-dress-standing').at({ y: 6.6, scale: [0.2714, 0.262] })],
+});
 export const momRightLeg = cutout('mom_leg_01', 'mom/legs/mom-standing-leg-right', { x: -42.9, y: -92.8, scale: 0.477 });
 export const momLeftLeg = cutout('mom_leg_02', 'mom/legs/mom-standing-leg-left', { x: -42.7, y: -99.4, scale: [0.54, 0.541], skew: [0, -0.5] });
 

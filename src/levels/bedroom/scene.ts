@@ -67,6 +67,7 @@ import {
 } from './cutouts.ts';
 import { candyBox, fallenPapers, loosePencils, paperPile, pencilBox, tableLamp, windowTable } from './desk.ts';
 import { hand, handPlace } from './hand.ts';
+import { momAtWardrobe, momAtWindow, momByBed } from './mom/rigs.ts';
 import { rockingHorse } from './pemma/horse.ts';
 import {
   bedCoverPlace,
@@ -82,6 +83,11 @@ import {
   hangingDressesPlace,
   laundryBasketPlace,
   leftCurtainPlace,
+  momAtWardrobePlace,
+  momAtWindowPlace,
+  momByBedPlace,
+  momComingBackPlace,
+  momMakingBedPlace,
   paperPilePlace,
   pemmaDressPlace,
   pencilBoxPlace,
@@ -231,6 +237,10 @@ export const bedroom = symbol('Level2', {
     bedCover.named('bed_sheet').at(bedCoverPlace),
     bed.named('bed').at(bedPlace),
 
+    // Behind the bed and at the wardrobe
+    momByBed.named('mom5').at(momMakingBedPlace),
+    momByBed.named('mom1').at(momByBedPlace),
+
     // On the rug
     toyRooster.named('soft3').at({ x: 153.2, y: 322.4, scale: 1.15 }),
     racingCarOnFloor.named('hard1').at({ x: 479.3, y: 303.3, scale: 0.86 }),
@@ -240,7 +250,10 @@ export const bedroom = symbol('Level2', {
     toyEngineOnFloor.named('hard4').at({ x: 552.3, y: 335.1, scale: 1.15 }),
 
     // Further back
+    momAtWardrobe.named('mom4').at(momComingBackPlace),
+    momAtWardrobe.named('mom3').at(momAtWardrobePlace),
     rockingHorse.named('rocker').at(rockingHorsePlace),
+    momAtWindow.named('mom2').at(momAtWindowPlace),
     laundryBasket.named('basketD').at(laundryBasketPlace),
     loosePencils.named('pencil1').at(fallenPencilsPlace),
     fallenPapers.named('paper1').at(fallenPapersPlace),

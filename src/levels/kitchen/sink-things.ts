@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { all, stop, stopAsOne, touchedAsOne, untouchable } from '../../game/scripts.ts';
 import { flatShadow, plate, smallFlatShadow, spoon } from '../../props/cutouts.ts';
-import { touchArea } from '../../props/utility.ts';
+import { laidFlat, touchArea } from '../../props/utility.ts';
 import { filled, frames, show, symbol, within, type Part, type Place } from '../../stage/index.ts';
 import { emptyCatBowl } from './props.ts';
 import { blueCup, dryingClothShadow, sinkWater, spongeShadow, waterTap } from './cutouts.ts';
@@ -57,11 +57,6 @@ const rockingWater = symbol('bu', {
 
 const bowlInBasin = symbol('milkplatcopy2', { layers: [emptyCatBowl()] });
 
-/** The plate lies flat, so that it is round. */
-export const laidFlat = (size: number, turn = 0): Place => ({
-  scale: [1.95 * size, 2.29 * size],
-  skew: [100 + turn, 165.9 + turn],
-});
 const lying = (x: number, y: number, turn = 0): Place => ({ x, y, reg: [-8.6, 8.3], ...laidFlat(0.59, turn) });
 
 export const basin = symbol('basin', {

@@ -19,9 +19,9 @@ import {
   wishing,
   word,
 } from '../../props/thoughts.ts';
+import { laidFlat } from '../../props/utility.ts';
 import { frames, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { globePin } from './props.ts';
-import { laidFlat } from './sink-things.ts';
 import {
   bananaSlice,
   bananaSliceShadow,

@@ -3,16 +3,16 @@ import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron, momBodyInApron2 } from '../../../cast/mom/parts.ts';
-import { pemmaClipPlace } from '../../../cast/standpoint.ts';
+import { pemmaClipPlace, seenByMom } from '../../../cast/standpoint.ts';
 import { placeWithin, role, symbol } from '../../../stage/index.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom, pemmaFeedsMom2 } from '../pemma/ice-cream.ts';
-import { pemmaAtStovePlace } from '../places.ts';
+import { momAtTablePlace, pemmaAtStovePlace } from '../places.ts';
 import { iceCreamOnMomSpoon } from '../cutouts.ts';
-import { holdingSpoon, seenByMom } from './waiting.ts';
+import { holdingSpoon } from './waiting.ts';
 import { done } from '../reports.ts';
 
 /** Exactly where the scene has just hidden her. */
-const pemmaBesideMom = seenByMom(placeWithin(pemmaAtStovePlace, pemmaClipPlace));
+const pemmaBesideMom = seenByMom(momAtTablePlace, placeWithin(pemmaAtStovePlace, pemmaClipPlace));
 
 const intoCup: Pose = { head: 8, lean: 6, tall: 0.96, far: { wrist: [76, 104], hand: 'withSpoon' } };
 const carrying: Pose = { head: 4, lean: 1, far: { wrist: [88, 44], hand: 'withSpoon' } };

@@ -1,12 +1,12 @@
 /** Mom in the kitchen as the rules see her, wherever she does not stand at the sink: at the fridge, at the table, coming in. */
 import { picture } from '../../../art/words.ts';
 import { rig } from '../../../cast/rig.ts';
+import { momClipPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { momFeedsPemma, momIsFed } from './feeding.ts';
 import { momInvitesPemma, momPutsIceCreamDown, momSurprisesPemma } from './ice-cream.ts';
 import {
-  momAt,
   momHidingCup,
   momLaughing,
   momLookingLeft,
@@ -20,7 +20,7 @@ import {
 import { momWiping } from './wiping.ts';
 import { done } from '../reports.ts';
 
-const facing = (clip: ClipSymbol): Part => clip.at(momAt);
+const facing = (clip: ClipSymbol): Part => clip.at(momClipPlace);
 const turned = (clip: ClipSymbol): Part => clip.at(turnedMomAt);
 
 const shadow = (x: number): Part => picture('shadows/floor-shadow-flat').at({ x, y: 219.1, scale: [0.192, 0.22] });

@@ -5,16 +5,11 @@ import { breath, standing, type Mom, type Pose, type Standing } from '../../../c
 import { laughing, worried } from '../../../cast/mom/moods.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { wipingCloth } from '../../../props/cutouts.ts';
-import { seenFrom, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
-import { momAtTablePlace } from '../places.ts';
+import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { iceCreamCupInMomHand } from '../cutouts.ts';
 
-/** Where her rigs show her clips, and where those that show her from the other side. */
-export const momAt = { x: -2.4 };
+/** Where her rigs show those clips in which she is seen from the other side. */
 export const turnedMomAt = { x: 94.4, mirrored: true } as const;
-
-/** A place of the scene as her clips see it while she stands at the table. */
-export const seenByMom = (place: Place): Place => seenFrom({ ...momAt, y: 0, scale: 1 }, seenFrom(momAtTablePlace, place));
 
 type Order = (mom: Mom) => Layers<never>;
 

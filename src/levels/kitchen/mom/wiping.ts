@@ -2,19 +2,20 @@
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
+import { momClipPlace, seenByMom } from '../../../cast/standpoint.ts';
 import { stop } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { dustPatch } from '../../../props/cutouts.ts';
 import { symbol, type Part, type Place } from '../../../stage/index.ts';
 import { field } from '../../../stage/pose.ts';
-import { tableDustPlace, tablePlace } from '../places.ts';
+import { momAtTablePlace, tableDustPlace, tablePlace } from '../places.ts';
 import { kitchenTable, wipingClothInHand } from '../cutouts.ts';
-import { clothInHand, holdingCloth, momAt, seenByMom, turnedMomAt } from './waiting.ts';
+import { clothInHand, holdingCloth, turnedMomAt } from './waiting.ts';
 
 /** The part turned round together with all of her. */
 const turned = (part: Part): Part =>
   part.everywhere((pose) => {
-    pose[field.x] = turnedMomAt.x - momAt.x - pose[field.x]!;
+    pose[field.x] = turnedMomAt.x - momClipPlace.x - pose[field.x]!;
     pose[field.skewX] = -pose[field.skewX]!;
     pose[field.skewY] = 180 - pose[field.skewY]!;
   });
@@ -53,8 +54,8 @@ export const momWiping = symbol('Mom_tablecline1', {
     ({ head, near, body, far, hair }) => [
       [...head, near.hand, near.forearm, near.upperArm, cloth].map(turned),
       // Here as long as the scene hides its own
-      dustPatch.named('dirt').at(seenByMom(tableDustPlace)).on(0, 49),
-      kitchenTable.named('table').at(seenByMom(tablePlace)),
+      dustPatch.named('dirt').at(seenByMom(momAtTablePlace, tableDustPlace)).on(0, 49),
+      kitchenTable.named('table').at(seenByMom(momAtTablePlace, tablePlace)),
       [body, ...far.all, hair].map(turned),
     ],
   ),

@@ -1,0 +1,50 @@
+/** Mom dusts the wardrobe. And, where no play comes to it, she puts music on and lets an empty plate go. */
+import { eyesDown, eyesRight } from '../../../cast/mom/eyes.ts';
+import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { seenByMom } from '../../../cast/standpoint.ts';
+import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
+import { symbol } from '../../../stage/index.ts';
+import { dustOnWardrobePlace, momAtWardrobePlace } from '../places.ts';
+import { done } from '../reports.ts';
+import { emptyPlate, holdingPlate } from './holding.ts';
+
+const up: Pose = { head: -4, far: { wrist: [92, 12], hand: 'gripping' } };
+const down: Pose = { head: 2, far: { wrist: [98, 36], hand: 'gripping' } };
+
+/** Six strokes, and the dust is gone. The scene hides its own meanwhile. */
+export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
+  frames: 58,
+  layers: standing(
+    { eyes: eyesRight, poses: { 0: up, 8: down, 15: up, 22: down, 29: up, 36: down, 43: up, 50: up, 57: {} } },
+    ({ head, near, far, body, hair }) => [
+      head,
+      [
+        far.carries(featherDuster.at({ x: 112, y: -36, scale: 1.1, turn: 205 }).rest(43).to(49, { alpha: 0 }).on(0, 49)),
+        far.hand,
+      ],
+      near.all,
+      body,
+      [far.forearm, far.upperArm],
+      hair,
+      dustPatch.named('dirt').at(seenByMom(momAtWardrobePlace, dustOnWardrobePlace)).rest(8).to(43, { alpha: 0 }).on(0, 43),
+    ],
+  ),
+  scripts: { 57: done('cupboardCleanedM') },
+});
+
+const reaching: Pose = { head: 4, far: { wrist: [100, 14] } };
+export const momPutsMusicOn = symbol('Mom_playeron', {
+  frames: 25,
+  layers: standing({ eyes: eyesDown, poses: { 0: {}, 10: reaching, 14: reaching, 24: {} } }),
+});
+
+const letting: Pose = { ...holdingPlate, head: 3 };
+export const momLetsPlateGo = symbol('Mom_platedissappear', {
+  frames: 15,
+  layers: standing({
+    eyes: eyesDown,
+    poses: { 0: holdingPlate, 7: letting, 14: {} },
+    held: emptyPlate().rest(1).to(7, { alpha: 0 }).on(0, 7),
+  }),
+  scripts: { 14: done('plateGone') },
+});

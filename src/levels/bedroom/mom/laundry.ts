@@ -1,0 +1,114 @@
+/** Mom folds clean clothes by the bed, lays them into the basket, and puts the white pile into the wardrobe. */
+import { eyesDown } from '../../../cast/mom/eyes.ts';
+import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { seenByMom } from '../../../cast/standpoint.ts';
+import { placeWithin, role, symbol, type ClipSymbol } from '../../../stage/index.ts';
+import {
+  foldedPile,
+  foldingPemmaDress,
+  foldingPinkStripedCloth,
+  foldingWhiteCloth,
+  foldingWhiteDress,
+  foldingYellowDress,
+  whitePile,
+} from '../clothes.ts';
+import { colourBasketPlace, momAtWardrobePlace, momByBedPlace, whitePileInWardrobePlace } from '../places.ts';
+import { done, reporting } from '../reports.ts';
+import { smoke } from '../smoke.ts';
+import { now, shown } from '../words.ts';
+import { holdingPlate as holding, pileInHands } from './holding.ts';
+
+const shaking: Pose = { head: 4, near: { wrist: [34, 62] }, far: { wrist: [84, 30], hand: 'gripping' } };
+const gathering: Pose = { head: 3, near: { wrist: [24, 44] }, far: { wrist: [74, 50], hand: 'gripping' } };
+
+/** One cloth after another look: spread out, half folded, folded. It comes out of the smoke as neat as a pin. */
+const folding = (name: string, cloth: ClipSymbol, steps: Readonly<Record<number, number>>) =>
+  symbol(name, {
+    frames: 25,
+    layers: standing({
+      eyes: eyesDown,
+      poses: { 0: holding, 6: gathering, 12: shaking, 18: gathering, 24: holding },
+      held: role(Object.fromEntries(Object.entries(steps).map(([frame, look]) => [frame, cloth.held(look)])))
+        .at(pileInHands)
+        .to(6, { x: 52, y: 56, skew: [-8, 0] })
+        .to(12, { x: 66, y: 52, skew: [10, 0] })
+        .to(18, { x: 52, y: 56, skew: [-6, 0] })
+        .to(24, { ...pileInHands, skew: [0, 0] }),
+      over: smoke.inStep(0).at({ x: 57.8, y: 36.3, scale: 0.563, alpha: 0.59 }).on(0, 23),
+    }),
+    scripts: { 24: done('clothFold') },
+  });
+
+const dress = { 0: 0, 6: 2, 18: 1, 24: 3 };
+const cloth = { 0: 0, 6: 2, 18: 3 };
+export const momFoldsWhiteCloth = folding('Mom_folding', foldingWhiteCloth, cloth);
+export const momFoldsPinkStripedCloth = folding('Mom_folding2', foldingPinkStripedCloth, cloth);
+export const momFoldsWhiteDress = folding('Mom_folding3', foldingWhiteDress, cloth);
+export const momFoldsYellowDress = folding('Mom_folding4', foldingYellowDress, dress);
+export const momFoldsPemmaDress = folding('Mom_folding5', foldingPemmaDress, dress);
+
+const intoBasket = seenByMom(momByBedPlace, placeWithin(colourBasketPlace, { x: 4, y: -46 }));
+const overBasket: Pose = {
+  head: 12,
+  lean: 8,
+  tall: 0.9,
+  near: { wrist: [52, 118] },
+  far: { wrist: [84, 112], hand: 'gripping' },
+};
+const letting: Pose = { ...overBasket, near: { wrist: [52, 126] }, far: { wrist: [84, 120], hand: 'gripping' } };
+
+/** The basket shows the pile as it leaves her hands. */
+export const momFillsBasket = symbol('Mom_dropbedclouth', {
+  frames: 22,
+  layers: standing({
+    eyes: eyesDown,
+    poses: { 0: holding, 7: overBasket, 11: letting, 15: letting, 21: {} },
+    held: foldedPile.named('cloth').at(pileInHands).to(11, intoBasket).on(0, 11),
+  }),
+  scripts: { 12: reporting('showFoldCloth'), 21: done('clothDroppedM') },
+});
+
+const intoWardrobe = seenByMom(momAtWardrobePlace, whitePileInWardrobePlace);
+const reaching: Pose = { head: 6, lean: 10, near: { wrist: [104, 62] }, far: { wrist: [134, 58], hand: 'gripping' } };
+
+export const momFillsWardrobe = symbol('Mom_clothdrop', {
+  frames: 21,
+  layers: standing({
+    eyes: eyesDown,
+    poses: { 0: holding, 8: reaching, 13: reaching, 20: {} },
+    held: whitePile
+      .at({ ...pileInHands, scale: 0.855, mirrored: true })
+      .to(8, intoWardrobe)
+      .on(0, 8),
+  }),
+  scripts: { 9: () => now({ white1: shown }), 20: done('foldDropped') },
+});
+
+const bent: Pose = { head: 18, lean: 5, tall: 0.88, near: { wrist: [34, 122] }, far: { wrist: [66, 112] } };
+const smoothing: Pose = { ...bent, near: { wrist: [66, 120], hand: 'flat' }, far: { wrist: [92, 112] } };
+
+/** The cover lies smooth after her last stroke. */
+export const momMakesBed = symbol('Mom_bedset', {
+  frames: 45,
+  layers: standing({
+    eyes: eyesDown,
+    poses: {
+      0: {},
+      7: { ...bent, near: { wrist: [34, 122], hand: 'flat' } },
+      12: bent,
+      17: smoothing,
+      22: bent,
+      27: smoothing,
+      32: bent,
+      37: bent,
+      44: {},
+    },
+  }),
+  scripts: {
+    32: () => now({ bed_sheet: 1 }),
+    44(clip) {
+      clip.stop();
+      now({ mom5: 'normal' });
+    },
+  },
+});

@@ -1,0 +1,101 @@
+/** Mom in the bedroom as the rules see her: behind the bed, at the wardrobe, and at the window, where no play brings her. */
+import { momLaughing, momWorried, waiting } from '../../../cast/mom/moods.ts';
+import { lasting, rig } from '../../../cast/rig.ts';
+import { momClipPlace } from '../../../cast/standpoint.ts';
+import { stopAsOne } from '../../../game/scripts.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
+import type { ClipSymbol } from '../../../stage/index.ts';
+import { momDustsWardrobe, momLetsPlateGo, momPutsMusicOn } from './cupboard.ts';
+import { momWithCake, momWithCandy, momWithFoldedPile, momWithNewDress, momWithWhitePile } from './holding.ts';
+import {
+  momFillsBasket,
+  momFillsWardrobe,
+  momFoldsPemmaDress,
+  momFoldsPinkStripedCloth,
+  momFoldsWhiteCloth,
+  momFoldsWhiteDress,
+  momFoldsYellowDress,
+  momMakesBed,
+} from './laundry.ts';
+import {
+  momInvitesToDance,
+  momInvitesToDanceAtWindow,
+  momIsContent,
+  momIsContentAtWindow,
+  momIsImpressed,
+  momLeadsOn,
+  momLeadsOnFromWindow,
+  momPraisesPemma,
+  momSortsClothes,
+  momThanksPemma,
+  momThinksOfDress,
+} from './talking.ts';
+import { momComesBack, momComesWithCake, momLeaves, momLeavesWithDress } from './walking.ts';
+
+const here = (clip: ClipSymbol) => clip.at(momClipPlace);
+const moods = [
+  ['normal', here(waiting), stopAsOne],
+  ['laugh', here(momLaughing)],
+  ['tense', here(momWorried)],
+] as const;
+const shadow = () => floorShadow.at({ x: 3.1, y: 226.1, scale: [0.694, 1] });
+
+// These go on undisturbed from one of their frames to the next
+const foldingDress = here(momFoldsPemmaDress);
+const invitingToDance = here(momInvitesToDance);
+
+export const momByBed = rig('Mc_momstep2', {
+  states: [
+    ...moods,
+    ['fold_cloth5', foldingDress],
+    ['drop_folded_cloth', momFillsBasket.named('m1').at(momClipPlace)],
+    ['think', here(momThinksOfDress)],
+    ...Array.from({ length: 6 }, () => [null, invitingToDance] as const),
+    ['lets_dance', invitingToDance],
+    ['separate_cloths', here(momSortsClothes)],
+    ['fold_cloth1', here(momFoldsWhiteCloth)],
+    ['fold_cloth2', here(momFoldsPinkStripedCloth)],
+    ['fold_cloth3', here(momFoldsWhiteDress)],
+    ['fold_cloth4', here(momFoldsYellowDress)],
+    ...lasting(2, 'fold_cloth6', foldingDress),
+    ...lasting(7, 'set_bed', here(momMakesBed)),
+    ['normal_folded_cloth', momWithFoldedPile.named('m1_1').at(momClipPlace)],
+    ['good_job', here(momIsContent)],
+    ['living_room', here(momLeadsOn)],
+  ],
+  under: [shadow()],
+});
+
+/** Her ways through the room bring their own shadow. */
+const walk = { x: 6.4, y: 64.1 } as const;
+export const momAtWardrobe = rig('Mc_momstep2cupboard', {
+  states: [
+    ...moods,
+    ['clean_cupboard', momDustsWardrobe.at(momClipPlace)],
+    ['go_out_dress', momLeavesWithDress.at(walk)],
+    ['with_new_dress', here(momWithNewDress)],
+    ['come_in1', momComesBack.at(walk)],
+    ['u_r_gud', here(momPraisesPemma)],
+    ...lasting(9, 'drop_white_fold', here(momFillsWardrobe)),
+    ['thanku', here(momThanksPemma)],
+    ['go_out', momLeaves.at(walk)],
+    ['come_in', momComesWithCake.at(walk)],
+    ['normal_cake', here(momWithCake)],
+    ['great_job', here(momIsImpressed)],
+    ...lasting(3, 'plate_dissappear', here(momLetsPlateGo)),
+    ['normal_white_fold', here(momWithWhitePile)],
+    ['normal_candy', here(momWithCandy)],
+  ],
+  under: [shadow().on(0, 3).on(5, 5).on(7, 17).on(20)],
+});
+
+export const momAtWindow = rig('Mc_momstep2back', {
+  states: [
+    ...moods,
+    ['start_music', here(momPutsMusicOn)],
+    ['good_job', here(momIsContentAtWindow)],
+    ...lasting(3, 'living_room', here(momLeadsOnFromWindow)),
+    ['lets_dance', here(momInvitesToDanceAtWindow)],
+  ],
+  under: [shadow()],
+});

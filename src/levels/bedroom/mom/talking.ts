@@ -1,0 +1,132 @@
+/** What Mom says in the bedroom. */
+import { eyesDown, eyesLeft, eyesRight } from '../../../cast/mom/eyes.ts';
+import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { lipSync } from '../../../cast/mom/mouth.ts';
+import { saying } from '../../../cast/mom/saying.ts';
+import { stop } from '../../../game/scripts.ts';
+import { momSpeech } from '../../../speech/mom.ts';
+import { spoken } from '../../../speech/spoken.ts';
+import { role, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { done } from '../reports.ts';
+import { cakeInHands, holdingPlate } from './holding.ts';
+
+/** She looks aside while she speaks, and closes her eyes on the way there and back. */
+const glancing = (aside: ClipSymbol, last: number, back = 1): Part =>
+  role({ 0: eyesDown.inStepOnce(1), 7: aside.inStep(19), [last - 7]: aside.inStepOnce(back), [last]: eyesDown.inStepOnce(1) });
+
+const thinking: Pose = { head: -2, near: { wrist: [6, 4], hand: 'pointing' } };
+const pondering: Pose = { head: 3, near: { wrist: [8, 6], hand: 'pointing' } };
+
+/** Hand at her chin, Mom thinks of the new dress, and then of what to do about it. */
+export const momThinksOfDress = symbol('Mom_think_say_L2', {
+  frames: 190,
+  layers: standing(
+    {
+      eyes: role({
+        0: eyesRight.held(1),
+        34: eyesDown.inStepOnce(2),
+        40: eyesDown.inStepOnce(19),
+        182: eyesDown.inStepOnce(1),
+        189: eyesDown.held(1),
+      }),
+      mouth: role({ 0: lipSync.held(0), 44: lipSync.inStep(0), 155: lipSync.held(29), 182: lipSync.held(0) }),
+      poses: {
+        0: thinking,
+        7: pondering,
+        14: thinking,
+        21: pondering,
+        27: thinking,
+        34: {},
+        40: { head: 3 },
+        182: { head: 3 },
+        189: {},
+      },
+      over: spoken(momSpeech, { x: 66, y: -44, mirrored: true }, [
+        { sentence: 14, grows: [34, 40], shrinks: [182, 189], scale: 0.49, speck: [0.12, 0.12] },
+      ]),
+    },
+    // Her hand lies over her chin
+    ({ head, near, far, body, hair }) => [near.hand, head, [near.forearm, near.upperArm, body], far.all, hair],
+  ),
+  scripts: { 189: done('newDress') },
+});
+
+export const momPraisesPemma = saying('Mom_lipsing3_uRGoodMyKid', {
+  frames: 105,
+  sentence: 15,
+  scale: 0.49,
+  lips: [12, 88],
+  rest: [12, 97],
+  then: done('momSaidURGud'),
+});
+
+// No play comes to these
+
+const lifted: Pose = { far: { wrist: [80, 30], hand: 'holding' } };
+const inviting: Pose = { near: { wrist: [-58, 40], hand: 'offering' } };
+
+export const momInvitesToDance = saying('Mom_lipsing1', {
+  frames: 145,
+  sentence: 5,
+  eyes: glancing(eyesLeft, 144, 25),
+  lips: [11, 129],
+  rest: [29, 137],
+  then: done('letsDance'),
+});
+export const momSortsClothes = saying('Mom_lipsing2', {
+  frames: 145,
+  sentence: 6,
+  side: 'right',
+  eyes: glancing(eyesRight, 144),
+  lips: [11, 129],
+  rest: [29, 137],
+  then: done('separateCloths'),
+});
+export const momIsContent = saying('Mom_lipssingdone', { frames: 100, sentence: 9, lips: [11, 85], gesture: lifted, then: stop });
+export const momIsContentAtWindow = saying('Mom_lipssingdone2', {
+  frames: 71,
+  sentence: 9,
+  lips: [11, 56],
+  gesture: lifted,
+  then: done('goodJob'),
+});
+export const momLeadsOn = saying('Mom_lipssinglivingroom', {
+  frames: 100,
+  sentence: 10,
+  lips: [11, 85],
+  gesture: inviting,
+  then: done('gotoLivingRoom'),
+});
+export const momLeadsOnFromWindow = saying('Mom_lipssinglivingroom213123', {
+  frames: 67,
+  sentence: 10,
+  lips: [11, 52],
+  gesture: inviting,
+  then: done('gotoLivingRoom'),
+});
+export const momInvitesToDanceAtWindow = saying('Mom_goodjob', {
+  frames: 100,
+  sentence: 5,
+  side: 'right',
+  scale: 0.47,
+  eyes: glancing(eyesLeft, 99, 2),
+  lips: [11, 84],
+  rest: [29, 99],
+  then: stop,
+});
+export const momThanksPemma = saying('Mom_lipsing3', {
+  frames: 130,
+  sentence: 7,
+  lips: [12, 113],
+  rest: [12, 122],
+  then: done('momSaidThanku'),
+});
+export const momIsImpressed = saying('Mom_great', {
+  frames: 100,
+  sentence: 8,
+  lips: [12, 86],
+  rest: [30, 99],
+  pose: holdingPlate,
+  held: cakeInHands(),
+  then: done('greatJob'),
+});
