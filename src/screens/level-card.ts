@@ -3,6 +3,7 @@ import { picture } from '../art/words.ts';
 import { bedroomRoom } from '../levels/bedroom/scene.ts';
 import { kitchenRoom } from '../levels/kitchen/scene.ts';
 import { spongeInHand } from '../levels/kitchen/sink-things.ts';
+import { furniture as livingRoomFurniture } from '../levels/living-room/scene.ts';
 import { linkButtons } from '../links/button-clips.ts';
 import { toyTortoise } from '../props/cutouts.ts';
 import { box, filled, frames, show, symbol } from '../stage/index.ts';
@@ -37,6 +38,8 @@ const rooms = frames<string>({
     twoCushions.at({ x: 419.6, y: 210.7, scale: 0.818 }),
     pinkCushion.at({ x: 471.3, y: 213.4, scale: 0.818, reg: [0.1, 0.1] }),
     pinkCushion.at({ x: 372.7, y: 210.1, scale: 0.818 }),
+    picture('living-room/blue-sofa-on-card').at({ x: 300.5, y: 187.8, scale: [0.372, 0.375] }),
+    ...livingRoomFurniture,
     picture('living-room/living-room-card-background'),
   ],
   3: [

@@ -93,6 +93,18 @@ const shadeByChair = show(
   }),
 );
 
+/** What stands and hangs along the wall. The card before the level shows it too. */
+export const furniture = [
+  vacuumCleaner.named('cleaner').at(vacuumCleanerPlace),
+  purpleShoesOnFloor.named('shoe2').at({ x: 136.3, y: 323.4, scale: 0.941 }),
+  redShoes.at({ x: 131.6, y: 265.4, scale: 0.941 }),
+  purpleShoes.named('shoe21').at({ x: 131.6, y: 242.3, scale: 0.941 }),
+  blackShoes.named('shoe11').at(blackShoesOnRackPlace),
+  airConditionerLight.named('ac_btn').at({ x: 333.5, y: 8.2, scale: 0.941 }),
+  airConditioner.at({ x: 423.5, y: 24.4, scale: 0.96 }),
+  shoeRack.at({ x: 148, y: 243.6, scale: 0.941 }),
+];
+
 export const livingRoom = symbol('Level3', {
   layers: [
     offStage([
@@ -180,15 +192,8 @@ export const livingRoom = symbol('Level3', {
 
     // Along the wall
     picture('living-room/blue-sofa').at({ x: 356.7, y: 166.1, scale: 0.5 }),
-    vacuumCleaner.named('cleaner').at(vacuumCleanerPlace),
-    purpleShoesOnFloor.named('shoe2').at({ x: 136.3, y: 323.4, scale: 0.941 }),
-    redShoes.at({ x: 131.6, y: 265.4, scale: 0.941 }),
-    purpleShoes.named('shoe21').at({ x: 131.6, y: 242.3, scale: 0.941 }),
-    blackShoes.named('shoe11').at(blackShoesOnRackPlace),
     hangingDuster.named('duster').at(dusterPlace),
-    airConditionerLight.named('ac_btn').at({ x: 333.5, y: 8.2, scale: 0.941 }),
-    airConditioner.at({ x: 423.5, y: 24.4, scale: 0.96 }),
-    shoeRack.at({ x: 148, y: 243.6, scale: 0.941 }),
+    furniture,
     rug,
     picture('living-room/vacuum-cleaner-hook-board').at({ x: 583.5, y: 173.7, scale: 0.296 }),
     shadeByChair,
