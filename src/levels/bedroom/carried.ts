@@ -1,6 +1,7 @@
 /** What hangs on the finger while it is carried, where that is more than one picture of the room's cutouts. */
 import { cutout, picture } from '../../art/words.ts';
 import { liftedMom, liftedPemma } from '../../cast/lifted.ts';
+import { rabbitEyesCalm } from '../../cast/rabbit/eyes.ts';
 import { toyDog } from '../../props/cutouts.ts';
 import { teddy } from '../../props/soft-toys.ts';
 import { emptyHand } from '../../props/utility.ts';
@@ -12,6 +13,13 @@ export const carriedPemma = symbol('Babystnd34_pL2', {
 });
 export const carriedMom = symbol('Symbol122', {
   layers: [liftedMom('carried/mom-carried-in-bedroom', -52, { x: -5, y: -71, skew: [-2.9, 177.1] })],
+});
+/** Nobody asks for it. */
+export const carriedRabbit = symbol('Mc_Rabbitdrag', {
+  layers: [
+    rabbitEyesCalm.at({ x: -45.5, y: -13, scale: 0.97 }),
+    picture('carried/rabbit-carried-in-bedroom').at({ x: -88, y: -98, scale: 0.626 }),
+  ],
 });
 
 export const carriedTeddy = symbol('coubodtoy_pcopy', {
