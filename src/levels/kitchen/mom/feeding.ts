@@ -17,6 +17,8 @@ const pemmaBesideMom = seenByMom(momAtTablePlace, placeWithin(pemmaAtStovePlace,
 const intoCup: Pose = { head: 8, lean: 6, tall: 0.96, far: { wrist: [76, 104], hand: 'withSpoon' } };
 const carrying: Pose = { head: 4, lean: 1, far: { wrist: [88, 44], hand: 'withSpoon' } };
 const toPemmasMouth: Pose = { head: 7, lean: 5, far: { wrist: [112, 42], hand: 'withSpoon', bend: 30 } };
+/** Past her cheek, not her eye. */
+const drawingBack: Pose = { head: 5, lean: 3, far: { wrist: [92, 50], hand: 'withSpoon', bend: 30 } };
 const nodding: Pose = { head: 4, lean: 1, far: { ...holdingSpoon.far!, wrist: [73, 34] } };
 
 export const momFeedsPemma = symbol('Mom_icefeed', {
@@ -33,6 +35,7 @@ export const momFeedsPemma = symbol('Mom_icefeed', {
         19: carrying,
         24: toPemmasMouth,
         29: toPemmasMouth,
+        32: drawingBack,
         35: holdingSpoon,
         41: nodding,
         47: holdingSpoon,

@@ -23,7 +23,7 @@ export const pemmaEatsCookies = symbol('Babystnd34sittingeat', {
         0: 'laughing', 16: 'smiling', 23: 'laughing', 28: 'smiling', 33: 'wideOpen', 38: 'smiling', 43: 'wideOpen',
         48: 'smiling', 53: 'wideOpen', 58: 'smiling', 63: 'wideOpen', 68: 'smiling',
       },
-      poses: { 0: resting, 8: inJar, 16: atMouth, 23: resting },
+      poses: { 0: resting, 7: inJar, 9: inJar, 16: atMouth, 18: atMouth, 23: resting },
     },
     (pemma) => [
       [pemma.near.hand, pemma.near.forearm],

@@ -25,7 +25,7 @@ export const pemmaPromisesMilk = symbol('Babystnd34sittingwaitkitty', {
   scripts: { ...speaks(17, 85), 93: done('waitKitty') },
 });
 
-const scolding: Pose = { ...toCat, near: { wrist: [-58, 54], elbowUp: true, hand: 'pointing', bend: -50 } };
+const scolding: Pose = { ...toCat, near: { wrist: [-42, 84], hand: 'pointing', bend: -34 } };
 
 /** It has spilt its milk, and looks up at her. */
 export const pemmaScoldsCat = symbol('Babystnd34sittingkitty', {

@@ -102,7 +102,9 @@ const overBin: Pose = {
   lean: -3.3,
   near: { elbow: [-1.6, 74.1], wrist: [-55.2, 76.4], hand: 'holdingSmallThing' },
 };
-const lettingGo: Pose = { ...overBin, near: { wrist: [-61.1, 85.7], hand: 'nearClapping' } };
+const lettingGo: Pose = { ...overBin, near: { elbow: [-4, 80], wrist: [-61.1, 85.7], hand: 'nearClapping' } };
+/** Where the peel leaves her hand. */
+const peelOverBin = { x: -72.6, y: 93, turn: 3.2 } as const;
 
 export const pemmaThrowsPeelAway = symbol('Babystnd34dusbinbanana', {
   frames: 30,
@@ -116,7 +118,10 @@ export const pemmaThrowsPeelAway = symbol('Babystnd34dusbinbanana', {
       pemma.near.hand,
       within(
         { 0: null, 10: 'M-72 -90V34.4A57.6 13 0 0 0 43.3 34.4V-90Z', 19: null },
-        [peelInHand().to(8, { x: -72.6, y: 93, turn: 3.2 }).rest(10).to(18, { x: -85.7, y: 198.1, turn: 16.4 }).on(0, 18)],
+        [
+          pemma.near.carries(peelInHand().to(8, peelOverBin).rest(10).on(0, 9)),
+          peelInHand().at(peelOverBin).rest(10).to(18, { x: -85.7, y: 198.1, turn: 16.4 }, -1).on(10, 18),
+        ],
         { x: -103.6, y: 112.8 },
       ),
       [pemma.near.forearm, pemma.near.upperArm],

@@ -35,7 +35,12 @@ export const pemmaEatsIceCream = symbol('Babystnd34iceeat', {
   }),
 }); // prettier-ignore
 
-const feeding: Pose = { head: 5, lean: -6, tall: 1.08, near: { wrist: [-97, 0], hand: 'holdingSmallThing', bend: 6 } };
+const feeding: Pose = {
+  head: 5,
+  lean: -6,
+  tall: 1.08,
+  near: { elbow: [-20, 66], wrist: [-111, 17], hand: 'holdingSmallThing', bend: 6 },
+};
 
 /** On the tips of her toes. Mom eats in frame 20. */
 export const pemmaFeedsMom = symbol('Babystnd34icefeedmomcopy2', {
