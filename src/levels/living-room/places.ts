@@ -24,9 +24,9 @@ export const toyBasketPlace: Place = { x: 495, y: 450.7, scale: 0.872 };
 export const toyRabbitPlace: Place = { x: 250.6, y: 407, scale: 0.845, turn: -8.7 };
 export const flowerPotPlace: Place = { x: 481.3, y: 343, scale: 0.941 };
 
-export const albumPlace: Place = { x: 42.6, y: 255, scale: [0.818, 0.842], skew: [-172.4, 179.5] };
-export const starBookInCupboardPlace: Place = { x: 36.1, y: 176.3, scale: [0.836, 1.347], skew: [24.2, 12.3] };
-export const storyBookInCupboardPlace: Place = { x: 38.9, y: 172.1, scale: [0.517, 0.771], skew: [12.5, 0] };
+export const albumPlace: Place = { x: 45, y: 250, scale: [0.8, 0.842], skew: [0, -16] };
+export const starBookInCupboardPlace: Place = { x: 38, y: 182, scale: [0.62, 1], skew: [18, -10] };
+export const storyBookInCupboardPlace: Place = { x: 41, y: 187, scale: [0.4, 0.56], skew: [-10, -22] };
 export const blackShoesOnRackPlace: Place = { x: 127, y: 214.1, scale: 0.941 };
 
 export const fishBowlPlace: Place = { x: 94.8, y: 334.5, scale: 0.881, mirrored: true };

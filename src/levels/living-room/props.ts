@@ -19,7 +19,7 @@ export const bookCupboardDoor = symbol('cobdoor', {
         picture('living-room/book-cupboard-door-closed').at({ x: -17.2, y: -45.1, scale: [0.3, 0.295] }),
       ],
       1: [
-        wardrobeKnob.at({ x: 48.4, y: -8, scale: [0.791, 0.782], skew: [0, 5] }),
+        wardrobeKnob.at({ x: 44.5, y: -8, scale: [0.791, 0.782], skew: [0, 5] }),
         picture('living-room/book-cupboard-door-open').at({ x: 16.8, y: -45.6, scale: [0.439, 0.447] }),
       ],
     }),
@@ -186,7 +186,7 @@ export const toyBasket = symbol('Mc_toybasketcopy2', {
     toyTortoise.at({ x: 40, y: -16, scale: 1.155 }),
     toyRabbit.named('soft31').at({ x: -28, y: -44, scale: 0.848, turn: -32.8 }),
     ballOnFloor.at({ x: -4, y: -30, scale: 1.026 }),
-    racingCar.at({ x: -6, y: 18, scale: 1.588, turn: 71.3 }).shadow('#000000', 2),
+    racingCar.at({ x: -6, y: 4, scale: 1.588, turn: 71.3 }).shadow('rgba(0, 0, 0, 0.25)', 2),
     picture('shadows/music-box-shadow').at({ x: -26, y: -24, scale: [0.306, 0.612], skew: [-47.6, -20.1], alpha: 0.6 }),
     toyBasketBack.at({ x: 0.2, y: -15.6, scale: 0.919 }),
   ],

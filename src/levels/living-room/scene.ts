@@ -186,8 +186,8 @@ export const livingRoom = symbol('Level3', {
     fixedCupboardDoors.at({ x: 9.7, y: 252.9, scale: [1.037, 0.941] }),
     photoAlbum.named('album1').at(albumPlace),
     picture('living-room/book-cupboard-top').at({ x: -29.4, y: 128.9, scale: [0.238, 0.215] }),
-    starBook.named('book11').at(starBookInCupboardPlace).shadow('#000000', 2, 1),
-    storyBook.named('book21').at(storyBookInCupboardPlace).shadow('#000000', 2, 1),
+    starBook.named('book11').at(starBookInCupboardPlace).shadow('rgba(0, 0, 0, 0.25)', 2, 1),
+    storyBook.named('book21').at(storyBookInCupboardPlace).shadow('rgba(0, 0, 0, 0.25)', 2, 1),
     bookCupboardInside.at({ x: 18.8, y: 255.7, scale: [1.037, 0.941], reg: [-0.5, 0.1] }),
 
     // Along the wall
