@@ -4,10 +4,6 @@ import { symbol } from '../../stage/index.ts';
 
 // Standing
 export const momBody = cutout('Symbol100', 'mom/bodies/mom-body-standing', { scale: 0.5 });
-/** To be drawn over legs of their own. */
-export const momDress = symbol('mh7', {
-  layers: [picture('mom/bodies/mom-dress-standing').at({ x: 0.4, y: 4.6, scale: 0.27 }), picture('mom/bodies/mom-neck').at({ x: 37.7, y: -2, scale: 0.08 })],
-});
 export const momBodyInApron = cutout('Symbol95', 'mom/bodies/mom-body-standing-in-apron', { scale: 0.5 });
 export const momBodyInApron2 = twin('Symbol95_1', momBodyInApron);
 export const momFace = cutout('motherfacecopy', 'mom/face/mom-face', { x: -77.2, y: -100, scale: 0.542 });
