@@ -18,7 +18,7 @@ import { state } from '../src/game/state.ts';
 import type { Context } from '../src/stage/canvas.ts';
 import { draw } from '../src/stage/draw.ts';
 import type { Clip } from '../src/stage/index.ts';
-import { play, whyStuck, wishes, type Moment } from './play/player.ts';
+import { outcome, play, wishes, type Moment } from './play/player.ts';
 import { fail, openStage, whereTo } from './play/rooms.ts';
 import { around, cutOut, drawnOn, rangeOf, saveSheet, type Box } from './sheet.ts';
 
@@ -68,7 +68,7 @@ for (const moment of play(room.level, habits)) {
   if (figure) follow(states, moment, stateOf(find(figure)));
   length = moment.tick;
 }
-const end = state.levelupDone ? `won at tick ${length}` : `STUCK at tick ${length}: ${whyStuck(room.level)}`;
+const end = outcome(room.level, length);
 
 /** So many frames can be taken in at one glance. */
 const enough = 24;

@@ -1,6 +1,5 @@
 /** In the page: plays to where the address tells, as fast as it can, and comes back whenever something has been saved. */
-import { state } from '../../src/game/state.ts';
-import { play, whyStuck, wishes } from './player.ts';
+import { outcome, play, wishes } from './player.ts';
 
 const told = new URLSearchParams(location.search);
 const until = told.get('until') ?? '0';
@@ -13,7 +12,7 @@ function playOn(): string {
     last = tick;
     if (touch?.move.key === until || tick === Number(until)) return `${wishes()[0] || 'Nothing yet'}, tick ${tick}`;
   }
-  return `${state.levelupDone ? 'Won' : 'STUCK'} at tick ${last}, before ${until}${state.levelupDone ? '' : `: ${whyStuck(level)}`}`;
+  return outcome(level, last);
 }
 
 const loading = setInterval(() => {

@@ -107,8 +107,11 @@ export function isAnswered({ paths, kind }: Aim, x: number, y: number): boolean 
   return press !== null && !isLinkButton(press.name) && there.some((path) => isTouched(path, press));
 }
 
-/** What keeps a play from going on. */
-export function whyStuck(level: number): string {
+/** How a play has ended that went as far as it could. */
+export const outcome = (level: number, tick: number): string =>
+  state.levelupDone ? `won at tick ${tick}` : `STUCK at tick ${tick}: ${whyStuck(level)}`;
+
+function whyStuck(level: number): string {
   const wanted = movesOf(levels[level - 1]![1]).filter(({ key }) => wishes().includes(key));
   const aim = nextAim(wanted);
   if (aim) return `${aim.paths.join(', ')} cannot be touched for ${aim.move.key}`;

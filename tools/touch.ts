@@ -1,0 +1,105 @@
+/**
+ * How a room answers small fingers. It plays by itself, and for every touch that is wished for this tells how much of what is seen of
+ * the thing answers, what lies in the way, and how touches fare that miss the tip of the pointing hand by up to 8 and 16 pixels:
+ *
+ *     npm run touch -- kitchen            what a child may stumble over
+ *     npm run touch -- kitchen m_soap     all that is known of one wish
+ *     --all    of all wishes    --seed 7    with other luck
+ */
+import { parseArgs } from 'node:util';
+import { createCanvas } from '@napi-rs/canvas';
+import { find } from '../src/game/scene.ts';
+import { state } from '../src/game/state.ts';
+import type { Context } from '../src/stage/canvas.ts';
+import { draw } from '../src/stage/draw.ts';
+import { topmost } from '../src/stage/hit.ts';
+import type { Clip } from '../src/stage/index.ts';
+import { fingertip, type Spot } from '../test/child.ts';
+import { isAnswered, outcome, play, type Aim } from './play/player.ts';
+import { openStage, whereTo } from './play/rooms.ts';
+
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { all: { type: 'boolean' }, seed: { type: 'string', default: '1' } },
+});
+const { room, rest } = whereTo(positionals);
+
+const canvas = createCanvas(800, 480);
+const context = canvas.getContext('2d');
+function pixels(): Uint8ClampedArray {
+  context.clearRect(0, 0, 800, 480);
+  draw(state.root!, context as unknown as Context, 1);
+  return context.getImageData(0, 0, 800, 480).data;
+}
+
+/** Where something can be seen of these, in spots four pixels apart: wherever the picture changes without them. */
+function seenOf(clips: readonly Clip[]): Spot[] {
+  const shown = clips.filter(({ visible }) => visible);
+  const whole = pixels();
+  for (const clip of shown) clip.visible = false;
+  const rest = pixels();
+  for (const clip of shown) clip.visible = true;
+  const spots: Spot[] = [];
+  for (let y = 2; y < 480; y += 4)
+    for (let x = 2; x < 800; x += 4) {
+      const at = 4 * (800 * y + x);
+      const change = [0, 1, 2].reduce((sum, i) => sum + Math.abs(whole[at + i]! - rest[at + i]!), 0);
+      if (change >= 40) spots.push([x, y]);
+    }
+  return spots;
+}
+
+/** What the scene calls the thing that takes a touch there. */
+function nameAt([x, y]: Spot): string {
+  const scene = state.currentStep!;
+  let clip = topmost(state.root!, x, y)?.clip ?? scene;
+  while (clip.parent && clip.parent !== scene) clip = clip.parent;
+  return [...scene.timeline.slots.keys()].find((name) => scene.child(name) === clip) ?? 'the room itself';
+}
+
+const percent = (value: number): string => `${Math.round(100 * value)}%`;
+
+const share = (spots: readonly Spot[], aim: Aim): number => spots.filter(([x, y]) => isAnswered(aim, x, y)).length / spots.length;
+
+/** Spots two pixels apart, up to so far from the fingertip. */
+function near([tipX, tipY]: Spot, radius: number): Spot[] {
+  const steps = Array.from({ length: radius + 1 }, (_, i) => 2 * i - radius);
+  return steps.flatMap((dx) => steps.flatMap((dy): Spot[] => (Math.hypot(dx, dy) <= radius ? [[tipX + dx, tipY + dy]] : [])));
+}
+
+await openStage(room);
+let [last, touches, told] = [0, 0, 0];
+for (const { tick, touch } of play(room.level, { seed: Number(options.seed) })) {
+  last = tick;
+  if (!touch) continue;
+  touches++;
+  if (rest.length && !rest.includes(touch.move.key)) continue;
+  const facts: [text: string, isBad: boolean][] = [];
+
+  const seen = touch.kind === 'put' ? [] : seenOf(touch.paths.map(find));
+  if (seen.length) {
+    const [xs, ys] = [seen.map(([x]) => x), seen.map(([, y]) => y)];
+    const size = [xs, ys].map((sides) => Math.max(...sides) - Math.min(...sides) + 4);
+    const others = seen.filter((spot) => !isAnswered(touch, ...spot)).map(nameAt);
+    const inTheWay = [...new Set(others)].flatMap((name) => {
+      const part = others.filter((other) => other === name).length / seen.length;
+      // What is left of an edge is in nobody's way
+      return part < 0.04 ? [] : `${name} ${percent(part)}`;
+    });
+    const answered = 1 - others.length / seen.length;
+    facts.push([`${size.join(' by ')} seen`, Math.min(...size) < 20]);
+    facts.push([[`${percent(answered)} answers`, ...inTheWay].join(', not '), answered < 0.9]);
+  }
+  const hand = find('hand');
+  if (hand.frame > 0) {
+    const tip = fingertip(hand);
+    const [within8, within16] = [share(near(tip, 8), touch), share(near(tip, 16), touch)];
+    if (!isAnswered(touch, ...tip)) facts.push(['the fingertip MISSES', true]);
+    facts.push([`${percent(within8)} within 8, ${percent(within16)} within 16`, within8 < 0.9 || within16 < 0.65]);
+  } else if (touch.kind !== 'put' && !seen.length) facts.push(['there is nothing to be seen, and no hand points at it', true]);
+  if (!rest.length && !options.all && !facts.some(([, isBad]) => isBad)) continue;
+  told++;
+  const what = `${touch.kind} ${touch.paths.join(' or ')}`;
+  console.log(`${tick}`.padStart(6), touch.move.key.padEnd(11), what.padEnd(26), facts.map(([text]) => text).join('; '));
+}
+console.log(`${told} of ${touches} touches; ${outcome(room.level, last)}`);
