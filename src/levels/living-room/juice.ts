@@ -1,6 +1,7 @@
 /** Juice: the jug, a glass for Pemma and one for Mom, and how it is poured and drunk. It stays level in whatever is tipped. */
 import { picture } from '../../art/words.ts';
-import { silences, sounds, stop, stopAsOne } from '../../game/scripts.ts';
+import { silences, sounds, stop, stopAsOne, type Script } from '../../game/scripts.ts';
+import { handles, playSound, stopSound, type Sound } from '../../game/sounds.ts';
 import { frames, group, role, seenFrom, symbol, within, type Clip, type Part, type Place } from '../../stage/index.ts';
 import { glassBack, glassFront, jugBack, jugFront, juiceFilling, juiceStream, juiceSurface } from './cutouts.ts';
 import { jugPlace, momGlassPlace, pemmaGlassPlace } from './places.ts';
@@ -141,6 +142,22 @@ export const carriedGlass = symbol('glass_juice_p', {
   layers: [glassFront.at({}), juice(insideGlass, { 0: inGlass }).map((part) => part.on(1)), glassBack.at({})],
   scripts: { 0: stop },
 });
+
+/** They may drink at the same time: each clip stops only the sound that it has started. */
+export function drinking(from: number, to: number): Readonly<Record<number, Script>> {
+  const own = new WeakMap<Clip, Sound | null>();
+  return {
+    [from](clip) {
+      handles.drinkGlassSND = playSound('drinkGlassSound');
+      own.set(clip, handles.drinkGlassSND);
+    },
+    [to](clip) {
+      const sound = own.get(clip);
+      if (handles.drinkGlassSND === sound) handles.drinkGlassSND = null;
+      stopSound(sound);
+    },
+  };
+}
 
 // While they drink. The juice lies level if the glass is tipped to the left by as many degrees as it tells
 
