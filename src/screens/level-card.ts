@@ -39,7 +39,7 @@ const rooms = frames<string>({
     pinkCushion.at({ x: 471.3, y: 213.4, scale: 0.818, reg: [0.1, 0.1] }),
     pinkCushion.at({ x: 372.7, y: 210.1, scale: 0.818 }),
     picture('living-room/blue-sofa-on-card').at({ x: 300.5, y: 187.8, scale: [0.372, 0.375] }),
-    ...livingRoomFurniture,
+    ...livingRoomFurniture(),
     picture('living-room/living-room-card-background'),
   ],
   3: [

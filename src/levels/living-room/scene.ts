@@ -94,7 +94,7 @@ const shadeByChair = show(
 );
 
 /** What stands and hangs along the wall. The card before the level shows it too. */
-export const furniture = [
+export const furniture = () => [
   vacuumCleaner.named('cleaner').at(vacuumCleanerPlace),
   purpleShoesOnFloor.named('shoe2').at({ x: 136.3, y: 323.4, scale: 0.941 }),
   redShoes.at({ x: 131.6, y: 265.4, scale: 0.941 }),
@@ -193,7 +193,7 @@ export const livingRoom = symbol('Level3', {
     // Along the wall
     picture('living-room/blue-sofa').at({ x: 356.7, y: 166.1, scale: 0.5 }),
     hangingDuster.named('duster').at(dusterPlace),
-    furniture,
+    furniture(),
     rug,
     picture('living-room/vacuum-cleaner-hook-board').at({ x: 583.5, y: 173.7, scale: 0.296 }),
     shadeByChair,
