@@ -57,6 +57,7 @@ import './levels/kitchen/wishes.ts';
 import './levels/living-room/scene.ts';
 import './levels/living-room/cutouts.ts';
 import './levels/living-room/wishes.ts';
+import './levels/living-room/mom/sofa.ts';
 import './levels/living-room/pemma/chair.ts';
 import './levels/living-room/pemma/photo.ts';
 import './links/button-clips.ts';

@@ -1,5 +1,5 @@
 /** What somebody carries: it goes wherever the hand goes. */
-import { covered, even, last, paceWithin, type Part } from '../stage/index.ts';
+import { covered, even, group, last, paceWithin, type Part } from '../stage/index.ts';
 import type { Key } from '../stage/part.ts';
 import { field, type Pose } from '../stage/pose.ts';
 import { less, pointOf, spot, spotBetween, type Glide, type Point, type Spot, type Told } from './spots.ts';
@@ -56,3 +56,7 @@ export function carried<N extends string>(thing: Part<N>, hand: Glide, poses: To
   thing.keys = moves ? keys : [first];
   return thing;
 }
+
+/** A thing that vanishes from one frame to another, however the hand that holds it moves meanwhile. */
+export const fading = (thing: Part, from: number, to: number): Part =>
+  group({ frames: to + 1, layers: [thing.rest(from).to(to, { alpha: 0 })] }).inStepOnce();

@@ -2,7 +2,8 @@
  * How the figures move: a part glides from spot to spot, and a spot tells all of its place at one moment. Figures work out the
  * spots of all their parts from a pose (`mom/figure.ts`, `pemma/figure.ts`, `rabbit/figure.ts`).
  */
-import { role, type Pace, type Part, type Place } from '../stage/index.ts';
+import { Part, role, type Pace, type Place } from '../stage/index.ts';
+import type { Act, Look } from '../stage/part.ts';
 
 export type Point = readonly [x: number, y: number];
 
@@ -93,6 +94,18 @@ export function moving<N extends string>(part: Part<N>, glide: Glide): Part<N> {
 export function inTurn<T>(turns: Told<T>, look: (what: T) => Part): Part {
   const changes = turns.filter(([, what], i) => i === 0 || what !== turns[i - 1]![1]);
   return role(Object.fromEntries(changes.map(([frame, what], i) => [i === 0 ? 0 : frame, look(what)])));
+}
+
+/**
+ * Places the looks of one part in two ways: those that are meant, and the others. Each kind becomes a part of its own, gone where
+ * the other one shows.
+ */
+export function movingApart(part: Part, isMeant: (look: Look) => boolean, meant: Glide, others: Glide): readonly Part[] {
+  return [meant, others].flatMap((glide) => {
+    const isShown = ({ look }: Act) => look !== null && isMeant(look) === (glide === meant);
+    if (!part.acts.some(isShown)) return [];
+    return moving(new Part(part.acts.map((act) => (isShown(act) ? act : { ...act, look: null, start: null }))), glide);
+  });
 }
 
 /** A body that leans and stretches while its feet stay where they are. */

@@ -143,11 +143,17 @@ interface SeatedGaze {
   /** Where each iris stands from the middle of its eye. */
   readonly looks: readonly [left: readonly [x: number, y: number], right: readonly [x: number, y: number]];
   readonly worried?: boolean;
+  /** How far they shift while she blinks. */
+  readonly shifts?: readonly [x: number, y: number];
   /** A rosy rim about her right eye. */
   readonly rim?: boolean;
 }
 
-function seatedEyes(name: string, { looks, worried, rim }: SeatedGaze): ClipSymbol {
+export function seatedEyes(name: string, { looks, worried, shifts, rim }: SeatedGaze): ClipSymbol {
+  const iris = (x: number, y: number): Part => {
+    const part = momIrisSeated.at({ x, y, scale: [1.71, 1.72] });
+    return shifts ? part.cut(4, { x: x + shifts[0], y: y + shifts[1] }).cut(14, { x, y }) : part;
+  };
   const brow: Place = { y: -17, scale: [1.06, 1.05], reg: [2.4, 0] };
   const low: Place = { scale: [1.06, 0.95] };
   return symbol(name, {
@@ -174,7 +180,7 @@ function seatedEyes(name: string, { looks, worried, rim }: SeatedGaze): ClipSymb
       }),
       within(
         seatedOpenings,
-        looks.map(([x, y], i) => momIrisSeated.at({ x: seatedAt[i]! + x, y: seatedY + y, scale: [1.71, 1.72] })),
+        looks.map(([x, y], i) => iris(seatedAt[i]! + x, seatedY + y)),
       ),
       picture('mom/face/mom-seated-eye-white').at({ x: seatedAt[0], y: 9.8, scale: 0.5, mirrored: true, reg: [34, 17.5] }),
       picture('mom/face/mom-seated-eye-white').at({ x: seatedAt[1], y: 9.8, scale: 0.5, reg: [34, 17.5] }),
@@ -188,6 +194,9 @@ const ahead = [[1.4, 0.6], [-1.4, 0.6]] as const; // prettier-ignore
 export const seatedEyesAhead = seatedEyes('Bmomeye_R', { looks: ahead, rim: true });
 export const seatedEyesWorried = seatedEyes('Bmomeye_tense', { looks: ahead, rim: true, worried: true });
 export const seatedEyesAside = seatedEyes('Bmomeye_side', { looks: [[-5.4, 1.8], [-6.6, 1.8]] }); // prettier-ignore
+
+export const seatedEyesAheadPale = seatedEyes('Bmomeye_bottum', { looks: ahead });
+export const seatedEyesUp = seatedEyes('Bmomeye_top', { looks: [[-4.4, -4.4], [-5.4, -4.4]], shifts: [1, 1.5], rim: true }); // prettier-ignore
 
 /** At the sink she is seen from the side. These eyes lie in the pixels of her side head, which they cover exactly. */
 const overSideHead: Place = { x: 39, y: 29, scale: 0.25 };

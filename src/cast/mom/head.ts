@@ -1,6 +1,18 @@
 /** Mom's head, seen from the front: face, eyes, mouth and hair turn about her neck as one. */
 import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
-import { each, less, moving, pointOf, spot, turnedSpot, type Glide, type Point, type Spot, type Told } from '../spots.ts';
+import {
+  each,
+  less,
+  moving,
+  movingApart,
+  pointOf,
+  spot,
+  turnedSpot,
+  type Glide,
+  type Point,
+  type Spot,
+  type Told,
+} from '../spots.ts';
 import { lipSync, lipSyncScale, mouth, type Mouth } from './mouth.ts';
 import { momFace, momFaceSeated, momHair, momHairSeated } from './parts.ts';
 
@@ -20,7 +32,8 @@ interface Head {
 }
 
 export interface HeadParts {
-  readonly mouth: Part;
+  /** Her still mouth and her talking one, where a clip has both. */
+  readonly mouth: readonly Part[];
   readonly eyes: Part;
   readonly face: Part;
   /** Mouth, eyes and face. */
@@ -36,16 +49,19 @@ function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smi
       const scale: Point = [rest.scale[0] * grown, rest.scale[1] * grown * (part === 'mouth' ? grin : 1)];
       return turnedSpot({ ...rest, x, y, scale }, bow);
     });
-  const mouthLook = typeof lips === 'string' ? mouth(lips) : lips;
-  const speaks = mouthLook.acts.some(({ look }) => look === lipSync);
-  const mouthPart = moving(mouthLook, glide('mouth', speaks ? 1 / lipSyncScale : 1));
+  const mouthParts = movingApart(
+    typeof lips === 'string' ? mouth(lips) : lips,
+    (look) => look === lipSync,
+    glide('mouth', 1 / lipSyncScale),
+    glide('mouth'),
+  );
   const eyesPart = moving(asPart(eyes), glide('eyes'));
   const face = moving(looks.face, glide('face'));
   return {
-    mouth: mouthPart,
+    mouth: mouthParts,
     eyes: eyesPart,
     face,
-    head: [mouthPart, eyesPart, face],
+    head: [...mouthParts, eyesPart, face],
     hair: moving(looks.hair, glide('hair')),
   };
 }

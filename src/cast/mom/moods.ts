@@ -2,33 +2,15 @@
 import { done } from '../../game/scripts.ts';
 import { momSpeech } from '../../speech/mom.ts';
 import { spoken } from '../../speech/spoken.ts';
-import { role, symbol, type ClipSymbol } from '../../stage/index.ts';
-import { eyesAhead, eyesDown, eyesWorried } from './eyes.ts';
-import { breath, standing, type Pose } from './figure.ts';
+import { role, symbol } from '../../stage/index.ts';
+import { breathing, calm, merry, tense } from './breath.ts';
+import { eyesAhead, eyesDown } from './eyes.ts';
+import { standing, type Pose } from './figure.ts';
 import { lipSync } from './mouth.ts';
-import { momBody } from './parts.ts';
 
-export const waiting = symbol('Mom_normalcopy', { frames: 23, layers: standing({ eyes: eyesDown, poses: breath(23) }) });
-
-export const laughing = (name: string, body: ClipSymbol): ClipSymbol =>
-  symbol(name, {
-    frames: 15,
-    layers: standing({
-      body,
-      eyes: eyesAhead,
-      mouth: 'laughing',
-      poses: breath(15, {}, { head: -4.5, tall: 1.01, grin: 1.15 }),
-    }),
-  });
-
-export const worried = (name: string, frames: number, body: ClipSymbol): ClipSymbol =>
-  symbol(name, {
-    frames,
-    layers: standing({ body, eyes: eyesWorried, mouth: 'worried', poses: breath(frames, {}, { head: 1, tall: 1.01 }) }),
-  });
-
-export const momLaughing = laughing('Mom_happy', momBody);
-export const momWorried = worried('Mom_tense', 21, momBody);
+export const momWaiting = breathing('Mom_normalcopy', standing, { ...calm, frames: 23 });
+export const momLaughing = breathing('Mom_happy', standing, merry);
+export const momWorried = breathing('Mom_tense', standing, { ...tense, frames: 21 });
 
 /** She slides through the room in this pose. */
 export const momStill = symbol('Mom_normalcopy2', { layers: standing({ eyes: eyesDown, poses: { 0: {} } }) });

@@ -2,7 +2,7 @@
  * Puts Pemma together: from poses that tell only what is special about them it works out where each of her parts is, frame by
  * frame. How she is told, and which figures there are, stands in `figure.ts`.
  */
-import { Part, role, show, type ClipSymbol, type Place } from '../../stage/index.ts';
+import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
 import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
 import { carried } from '../carried.ts';
 import type { Layers, Some } from '../layers.ts';
@@ -11,6 +11,7 @@ import {
   inTurn,
   less,
   moving,
+  movingApart,
   pointOf,
   spot,
   told,
@@ -146,16 +147,11 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     const glide = (part: Exclude<keyof ReturnType<typeof stance>, 'near' | 'far'>): Glide => each(stances, (at) => at[part]);
 
     const eye = (which: 'first' | 'second') => inTurn(told(eyes), (gaze) => gaze.shown(gaze[which]));
-    const mouths = told<Mouth | Part>(lips).map(([frame, look]) => [frame, look instanceof Part ? look : mouth(look)] as const);
-    const speaks = (look: Part) => look.acts[0]!.look === talkingMouth;
-    /** Each kind has a size of its own, and leaves its place to the other. */
-    const lipsOnFace = ([false, true] as const).flatMap((talking) =>
-      mouths.some(([, look]) => speaks(look) === talking)
-        ? moving(
-            role(Object.fromEntries(mouths.map(([frame, look]) => [frame, speaks(look) === talking ? look : null]))),
-            glide(talking ? 'talkingMouth' : 'mouth'),
-          )
-        : [],
+    const lipsOnFace = movingApart(
+      inTurn(told<Mouth | Part>(lips), (look) => (look instanceof Part ? look : mouth(look))),
+      (look) => look === talkingMouth,
+      glide('talkingMouth'),
+      glide('mouth'),
     );
 
     const arm = (side: 'near' | 'far') => {

@@ -1,5 +1,5 @@
 /** Mom in the bedroom as the rules see her: behind the bed, at the wardrobe, and at the window, where no play brings her. */
-import { momLaughing, momWorried, waiting } from '../../../cast/mom/moods.ts';
+import { momLaughing, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
 import { lasting, rig } from '../../../cast/rig.ts';
 import { momClipPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
@@ -34,7 +34,7 @@ import { momComesBack, momComesWithCake, momLeaves, momLeavesWithDress } from '.
 
 const here = (clip: ClipSymbol) => clip.at(momClipPlace);
 const moods = [
-  ['normal', here(waiting), stopAsOne],
+  ['normal', here(momWaiting), stopAsOne],
   ['laugh', here(momLaughing)],
   ['tense', here(momWorried)],
 ] as const;

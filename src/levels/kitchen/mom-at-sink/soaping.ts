@@ -1,8 +1,8 @@
 /** Mom pours soap on the sponge that lies by the sink. The bottle is clear, and the soap in it runs to the pump. */
 import { picture } from '../../../art/words.ts';
+import { fading } from '../../../cast/carried.ts';
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
-import { filled, role, show, symbol, within, type Part } from '../../../stage/index.ts';
-import { field } from '../../../stage/pose.ts';
+import { filled, role, show, symbol, within } from '../../../stage/index.ts';
 import { soapDrop, soapSurface } from '../cutouts.ts';
 import { calm, piece } from './waiting.ts';
 import { done } from '../reports.ts';
@@ -52,12 +52,6 @@ const bottle = role({
   .at({ x: 80, y: -10, scale: 1.077 })
   .on(0, 48);
 
-/** Lets a part vanish, however it moves meanwhile. */
-const fading = (part: Part, from: number, to: number): Part =>
-  part.everywhere((pose, frame) => {
-    pose[field.alpha] = Math.min(1, Math.max(0, (to - frame) / (to - from)));
-  });
-
 /** From the pump down to the sponge. */
 const stream = soapDrop
   .at({ x: 161, y: 32, scale: [1, 0.4] })
@@ -77,7 +71,7 @@ export const momPouringSoap = symbol('Momsideliquid', {
   frames: 50,
   layers: atSink({ poses: { 0: upright, 4: upright, 14: pouring, 41: pouring, 48: calm } }, (mom) => [
     [mom.near.hand, mom.near.forearm],
-    [stream, puddle, fading(mom.near.carries(bottle), 41, 48)],
+    [stream, puddle, mom.near.carries(fading(bottle, 41, 48))],
     [mom.near.upperArm, mom.eyes, mom.head, mom.body],
     mom.far.carries(piece()),
     mom.far.all,

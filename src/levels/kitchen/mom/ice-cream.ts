@@ -1,5 +1,6 @@
 /** Mom has ice cream for Pemma: she tells her so, and puts it on the table. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
+import { withHandOver } from '../../../cast/mom/breath.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
@@ -7,7 +8,7 @@ import { state } from '../../../game/state.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken } from '../../../speech/spoken.ts';
 import { role, symbol } from '../../../stage/index.ts';
-import { cupInHand, hiddenCup, hidingCup, holdingCup, withHandOver } from './waiting.ts';
+import { cupInHand, hiddenCup, hidingCup, holdingCup } from './waiting.ts';
 import { done } from '../reports.ts';
 
 const besideHerHead = { x: -48, y: -44 };

@@ -20,30 +20,30 @@ import {
 import { momWiping } from './wiping.ts';
 import { done } from '../reports.ts';
 
-const facing = (clip: ClipSymbol): Part => clip.at(momClipPlace);
 const turned = (clip: ClipSymbol): Part => clip.at(turnedMomAt);
 
 const shadow = (x: number): Part => picture('shadows/floor-shadow-flat').at({ x, y: 219.1, scale: [0.192, 0.22] });
 
 /** At the fridge and at the table. Where she is turned, so is the place of her feet, and her shadow goes with them. */
 export const momStanding = rig('Mc_mom', {
+  at: momClipPlace,
   states: [
-    ['normal', facing(momWaiting)],
-    ['laugh', facing(momLaughing)],
-    ['tense', facing(momWorried)],
-    ['clean_table', facing(momWiping)],
-    ['enjoy', facing(momInvitesPemma)],
-    ['look_baby41', facing(momLookingLeft)],
+    ['normal', momWaiting],
+    ['laugh', momLaughing],
+    ['tense', momWorried],
+    ['clean_table', momWiping],
+    ['enjoy', momInvitesPemma],
+    ['look_baby41', momLookingLeft],
     ['normal1', turned(momWaiting)],
     ['tense1', turned(momWorried)],
     ['look_baby4', turned(momWithCloth)],
-    ['normal_iceC', facing(momWithCup)],
-    ['hide_iceC', facing(momHidingCup)],
-    ['surprise', facing(momSurprisesPemma)],
-    ['drop_iceC', facing(momPutsIceCreamDown)],
-    ['normal_spoon', facing(momWithSpoon)],
-    ['feed_pemma', facing(momFeedsPemma)],
-    ['eat_iceC', facing(momIsFed)],
+    ['normal_iceC', momWithCup],
+    ['hide_iceC', momHidingCup],
+    ['surprise', momSurprisesPemma],
+    ['drop_iceC', momPutsIceCreamDown],
+    ['normal_spoon', momWithSpoon],
+    ['feed_pemma', momFeedsPemma],
+    ['eat_iceC', momIsFed],
     ['look pemma', null],
   ],
   under: [shadow(-46.4).on(0, 2).on(4, 5).on(9), shadow(24).on(3, 3).on(6, 8)],
@@ -61,10 +61,11 @@ const walkingIn = symbol('momkichenin', {
 });
 
 export const momComingIn = rig('Mc_momin', {
+  at: momClipPlace,
   states: [
-    ['normal', facing(momWaiting)],
-    ['laugh', facing(momLaughing)],
-    ['tense', facing(momWorried)],
+    ['normal', momWaiting],
+    ['laugh', momLaughing],
+    ['tense', momWorried],
     ['come_in', walkingIn.at({ x: 6.4, y: 65.7 })],
   ],
   under: [floorShadow.at({ x: 18, y: 226.1, scale: [0.694, 1] }).on(0, 2)],
