@@ -15,9 +15,11 @@ import {
   socksShadow,
   yellowShirt,
 } from './cutouts.ts';
+import { touchArea } from './utility.ts';
 
 export const socks = symbol('sox', {
   layers: [
+    touchArea(-44, -52, 88, 104),
     picture('clothes/pink-socks').at({ x: -29.4, y: -39.7, scale: 0.32 }),
     socksShadow.at({ x: -31.9, y: -41.2, scale: 0.64, alpha: 0.5 }),
   ],
@@ -68,6 +70,7 @@ export const hangingDuster = symbol('staticduster', {
   layers: [
     frames({
       0: [
+        touchArea(-28, -46, 56, 92),
         picture('cleaning/duster-loop').at({ x: -7.3, y: -40.7, scale: 0.227 }),
         picture('cleaning/duster-hanging').at({ x: -11.9, y: -39.5, scale: [0.199, 0.2] }),
         picture('cleaning/duster-wall-peg').at({ x: -8.2, y: -46.1, scale: 0.227 }),

@@ -139,8 +139,8 @@ export const bedroomRoom = <L extends string, R extends string>(left: L, right: 
 
   // The table at the window, and the floor
   loosePencils.named('pencil').at(pencilsPlace),
-  socks.named('dirty4').at({ x: 464.9, y: 168, scale: [0.42, 0.4], skew: [-56.2, 123.8] }),
-  socks.named('dirty5').at({ x: 498.5, y: 165.8, scale: [0.42, 0.36], skew: [64.2, 55.3] }),
+  socks.named('dirty4').at({ x: 464.9, y: 168, scale: [0.5, 0.46], skew: [-56.2, 123.8] }),
+  socks.named('dirty5').at({ x: 498.5, y: 165.8, scale: [0.5, 0.42], skew: [64.2, 55.3] }),
   hangingDuster.named('duster').at(dusterPlace),
   tortoise.named('hard2').at({ x: 271.4, y: 284.7, scale: 0.95 }),
   candyBox.named('candy').at(candyBoxPlace),

@@ -4,6 +4,7 @@ import { picture } from '../../art/words.ts';
 import { stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { ballOnFloor, toyEngineOnFloor } from '../../props/clothes-and-toys.ts';
 import { floorShadow, racingCar, toyBasketBack, toyBasketFront, toyCar, toyTortoise } from '../../props/cutouts.ts';
+import { touchArea } from '../../props/utility.ts';
 import { symbol, type Place } from '../../stage/index.ts';
 import { racingCarWheel, teddyShadow } from './cutouts.ts';
 
@@ -40,6 +41,7 @@ export const toyRabbitInWardrobe = symbol('rabbittoycopy', { layers: [toyRabbit(
 
 export const racingCarOnFloor = symbol('farari', {
   layers: [
+    touchArea(-42, -22, 88, 44),
     picture('toys/racing-car-body').at({ x: -37, y: -18.8, scale: 0.2 }),
     racingCarWheel.at({ x: 23.6, y: 8.2 }),
     racingCarWheel.at({ x: -18.1, y: 8.2 }),
