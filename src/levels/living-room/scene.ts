@@ -110,10 +110,10 @@ export const livingRoom = symbol('Level3', {
     offStage([
       carriedToyFish.named('Dsoft2'),
       carriedToyRabbit.named('Dsoft3'),
-      carriedLaundryBasket.named('DbasketD').at({ scale: 0.547 }),
+      carriedLaundryBasket.named('DbasketD').at({ scale: 0.696 }),
       carriedStoryBook.named('Dbook2').at({ scale: [0.641, 0.653], skew: [-27.1, 0] }),
       carriedPurpleShoes.named('Dshoe2'),
-      carriedBlackShoes.named('Dshoe1'),
+      carriedBlackShoes.named('Dshoe1').at({ scale: 0.75 }),
       carriedGlass.named('Dglass1'),
       carriedVacuumCleaner.named('Dcleaner'),
       carriedRagDoll.named('Dsoft1'),
