@@ -7,6 +7,7 @@
  *     npm run look -- Mc_mom --after 20         each 20 ticks after it was entered (clips inside play on)
  *     npm run look -- kitchen/mom2 tense        in its room, as it is in play; to see it move: `npm run film`
  *     npm run look -- Welcome/BtnPlay           as its screen places it, the rest of the screen around it
+ *     npm run look -- momkichenin --does        what its scripts do, frame by frame: sounds, reports, directions
  *     --scale 2   larger    --cross   marks the symbol's origin    --out FILE   elsewhere than looks/
  */
 import { parseArgs } from 'node:util';
@@ -18,6 +19,7 @@ import { ClipSymbol } from '../src/stage/symbol.ts';
 import { draw } from '../src/stage/draw.ts';
 import type { Context } from '../src/stage/canvas.ts';
 import { largestScales } from '../src/stage/survey.ts';
+import { nodeCanvas } from './canvas.ts';
 import { loadPictures } from './load-pictures.ts';
 import { around, cutOut, drawnOn, rangeOf, saveSheet, type Cell } from './sheet.ts';
 
@@ -27,6 +29,7 @@ const { values: options, positionals } = parseArgs({
     after: { type: 'string', default: '1' },
     scale: { type: 'string', default: '1' },
     cross: { type: 'boolean' },
+    does: { type: 'boolean' },
     out: { type: 'string' },
   },
 });
@@ -46,6 +49,13 @@ if (!symbol) {
 function fail(reason: string): never {
   console.error(reason);
   process.exit(1);
+}
+
+if (options.does) {
+  nodeCanvas();
+  const { does } = await import('./does.ts');
+  console.log(does(symbol).join('\n') || `${name} does nothing but show itself`);
+  process.exit();
 }
 
 /** Whoever a clip sends somewhere, or shows, when it is looked at without its scene. */
