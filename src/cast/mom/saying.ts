@@ -4,6 +4,8 @@
  *     export const momPraisesPemma = saying('Mom_lipsing3_uRGoodMyKid', {
  *       frames: 105, sentence: 15, scale: 0.49, lips: [12, 88], then: done('momSaidURGud'),
  *     });
+ *
+ * `line` is the same for Mom seated: `seated({ body, eyes, ...line({ ... }) })`.
  */
 import type { Script } from '../../game/scripts.ts';
 import { momSpeech } from '../../speech/mom.ts';
@@ -13,62 +15,67 @@ import { eyesDown } from './eyes.ts';
 import { standing, type Pose, type Standing } from './figure.ts';
 import { lipSync } from './mouth.ts';
 
-interface Saying extends Partial<Pick<Standing<never>, 'body' | 'eyes' | 'held' | 'behind'>> {
+interface Line<P> {
   readonly frames: number;
   readonly sentence: number;
   /** What her voice is written on, where it is not her usual one. */
   readonly speech?: ClipSymbol;
   readonly scale?: number;
-  /** On which side of her the bubble opens. */
-  readonly side?: 'left' | 'right';
+  /** Where the bubble opens. */
+  readonly from?: { readonly x: number; readonly y: number; readonly mirrored?: true };
   /** From when to when her lips move. */
   readonly lips: readonly [from: number, to: number];
   /** How they rest then, and from when on she smiles as before. */
   readonly rest?: readonly [lips: number, until: number];
-  /** How she stands, and what she does while the bubble is up. */
-  readonly pose?: Pose;
-  readonly gesture?: Pose;
+  /** How she is all the while, and what she does while the bubble is up; or all of her poses. */
+  readonly pose?: P;
+  readonly gesture?: P;
+  readonly poses?: Readonly<Record<number, P>>;
+}
+
+/** Beside her head as she stands. */
+export const onHerLeft = { x: -48, y: -44 } as const;
+export const onHerRight = { x: 66, y: -44, mirrored: true } as const;
+
+export function line<P extends { readonly head?: number }>({
+  frames,
+  sentence,
+  speech = momSpeech,
+  scale = 0.44,
+  from = onHerLeft,
+  lips: [starts, ends],
+  rest: [resting, until] = [0, ends + 1],
+  pose = {} as P,
+  gesture = {} as P,
+  poses,
+}: Line<P>) {
+  const last = frames - 1;
+  const speaking: P = { ...pose, ...gesture, head: (gesture.head ?? pose.head ?? 0) + 3 };
+  const speck = scale / 4;
+  return {
+    mouth: role({
+      0: lipSync.held(0),
+      [starts]: lipSync.inStep(0),
+      [ends + 1]: lipSync.held(resting),
+      ...(until > ends + 1 && { [until]: lipSync.held(0) }),
+    }),
+    poses: poses ?? { 0: pose, 7: speaking, [last - 7]: speaking, [last]: pose },
+    over: spoken(speech, from, [{ sentence, grows: [0, 7], shrinks: [last - 7, last], scale, speck: [speck, speck] }]),
+  };
+}
+
+interface Saying extends Line<Pose>, Partial<Pick<Standing<never>, 'body' | 'eyes' | 'held' | 'behind'>> {
   readonly scripts?: Readonly<Record<number, Script>>;
   /** On the last frame. */
   readonly then?: Script;
 }
 
-const sides = { left: { x: -48, y: -44 }, right: { x: 66, y: -44, mirrored: true } } as const;
-
-export function saying(
+export const saying = (
   name: string,
-  {
-    frames,
-    sentence,
-    speech = momSpeech,
-    scale = 0.44,
-    side = 'left',
-    lips: [from, to],
-    rest: [resting, until] = [0, to + 1],
-    pose = {},
-    gesture = {},
-    scripts,
-    then,
-    ...more
-  }: Saying,
-): ClipSymbol<never, never> {
-  const last = frames - 1;
-  const speaking: Pose = { ...pose, ...gesture, head: (gesture.head ?? pose.head ?? 0) + 3 };
-  const speck = scale / 4;
-  return symbol(name, {
-    frames,
-    layers: standing({
-      eyes: eyesDown,
-      mouth: role({
-        0: lipSync.held(0),
-        [from]: lipSync.inStep(0),
-        [to + 1]: lipSync.held(resting),
-        ...(until > to + 1 && { [until]: lipSync.held(0) }),
-      }),
-      poses: { 0: pose, 7: speaking, [last - 7]: speaking, [last]: pose },
-      over: spoken(speech, sides[side], [{ sentence, grows: [0, 7], shrinks: [last - 7, last], scale, speck: [speck, speck] }]),
-      ...more,
-    }),
-    scripts: { ...scripts, ...(then && { [last]: then }) },
+  { scripts, then, body, eyes = eyesDown, held, behind, ...told }: Saying,
+): ClipSymbol<never, never> =>
+  symbol(name, {
+    frames: told.frames,
+    layers: standing({ body, eyes, held, behind, ...line(told) }),
+    scripts: { ...scripts, ...(then && { [told.frames - 1]: then }) },
   });
-}

@@ -21,7 +21,7 @@ import type { Mouth } from './mouth.ts';
 import { momFarForearmSeated, momForearm, momUpperArm } from './parts.ts';
 import { trunkParts, type Pose, type Trunk, type TrunkParts } from './trunk.ts';
 
-type SeatedPose = Pose<NearHand, NearHand>;
+export type SeatedPose = Pose<NearHand, NearHand>;
 
 interface Seated<N extends string> {
   readonly body: ClipSymbol;

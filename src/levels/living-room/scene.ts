@@ -34,6 +34,8 @@ import {
 import { fishBowl } from './fish.ts';
 import { hand, handPlace } from './hand.ts';
 import { carriedGlass, glassInMomHand, glassInPemmaHand, juiceGlass, juiceJug } from './juice.ts';
+import { momStanding } from './mom/rigs.ts';
+import { momOnSofa } from './mom-on-sofa/rigs.ts';
 import {
   albumPlace,
   blackShoesOnRackPlace,
@@ -53,6 +55,9 @@ import {
   toyBasketPlace,
   toyRabbitPlace,
   vacuumCleanerPlace,
+  momAtTelevisionPlace,
+  momBySofaPlace,
+  momOnSofaPlace,
 } from './places.ts';
 import {
   airConditioner,
@@ -171,12 +176,17 @@ export const livingRoom = symbol('Level3', {
     storyBook.named('book2').at({ x: 418, y: 300.7, scale: [0.573, 0.528], skew: [-10.2, 0] }),
     coffeeTable.at({ x: 495.9, y: 337.1, scale: 0.941 }),
 
+    // Before the television, and on the sofa
+    momStanding.named('mom3').at(momAtTelevisionPlace),
+    momOnSofa.named('mom1').at(momOnSofaPlace),
+
     // Pemma's chair and the television
     ragDollOnFloor.named('soft1').at({ x: 714.8, y: 355.4, scale: 0.467, turn: -0.4 }),
     armchairFront.at({ x: 241.7, y: 382.1, scale: 1.039, reg: [0.3, 0.3] }),
     armchairBack.at({ x: 263.5, y: 332, scale: 1.039, reg: [0.4, 0.1] }),
     televisionAerial.at({ x: 759.7, y: 149.3, scale: 0.941, reg: [0.1, 12.7] }),
     picture('living-room/television-on-cabinet').at({ x: 677.3, y: 141.5, scale: [0.709, 0.71] }),
+    momStanding.named('mom2').at(momBySofaPlace),
 
     // The cupboard on the left, and what is in it
     albumCupboardDoor.named('door2').at({ x: 50.5, y: 249.9, scale: [1.056, 0.941] }),

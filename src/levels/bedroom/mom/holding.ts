@@ -1,6 +1,7 @@
 /** Mom waits in the bedroom with something in her hands. */
+import { breathing, calm } from '../../../cast/mom/breath.ts';
 import { eyesDown } from '../../../cast/mom/eyes.ts';
-import { breath, standing, type Pose } from '../../../cast/mom/figure.ts';
+import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { plate } from '../../../props/cutouts.ts';
 import { laidFlat } from '../../../props/utility.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
@@ -8,8 +9,7 @@ import { foldedPile, whitePile } from '../clothes.ts';
 import { cakeInMomHand, newDressInMomHand } from '../cutouts.ts';
 
 /** Swaying, over and over. And still, for the ways on which somebody moves her. */
-const swaying = <N extends string = never>(name: string, pose: Pose, held: readonly Part<N>[] = []) =>
-  symbol(name, { frames: 27, layers: standing({ eyes: eyesDown, poses: breath(27, pose), held }) });
+const swaying = (name: string, pose: Pose, held: readonly Part[] = []) => breathing(name, standing, { ...calm, pose, held });
 const still = (name: string, pose: Pose, held: readonly Part[]) =>
   symbol(name, { layers: standing({ eyes: eyesDown, poses: { 0: pose }, held }) });
 

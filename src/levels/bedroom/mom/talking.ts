@@ -2,7 +2,7 @@
 import { eyesDown, eyesLeft, eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
-import { saying } from '../../../cast/mom/saying.ts';
+import { onHerRight, saying } from '../../../cast/mom/saying.ts';
 import { stop } from '../../../game/scripts.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken } from '../../../speech/spoken.ts';
@@ -41,7 +41,7 @@ export const momThinksOfDress = symbol('Mom_think_say_L2', {
         182: { head: 3 },
         189: {},
       },
-      over: spoken(momSpeech, { x: 66, y: -44, mirrored: true }, [
+      over: spoken(momSpeech, onHerRight, [
         { sentence: 14, grows: [34, 40], shrinks: [182, 189], scale: 0.49, speck: [0.12, 0.12] },
       ]),
     },
@@ -76,7 +76,7 @@ export const momInvitesToDance = saying('Mom_lipsing1', {
 export const momSortsClothes = saying('Mom_lipsing2', {
   frames: 145,
   sentence: 6,
-  side: 'right',
+  from: onHerRight,
   eyes: glancing(eyesRight, 144),
   lips: [11, 129],
   rest: [29, 137],
@@ -107,7 +107,7 @@ export const momLeadsOnFromWindow = saying('Mom_lipssinglivingroom213123', {
 export const momInvitesToDanceAtWindow = saying('Mom_goodjob', {
   frames: 100,
   sentence: 5,
-  side: 'right',
+  from: onHerRight,
   scale: 0.47,
   eyes: glancing(eyesLeft, 99, 2),
   lips: [11, 84],

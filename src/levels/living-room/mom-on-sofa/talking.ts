@@ -1,0 +1,76 @@
+/** What Mom says on the sofa. */
+import { seatedEyesAhead, seatedEyesAside } from '../../../cast/mom/eyes.ts';
+import { momBodyOnSofa } from '../../../cast/mom/parts.ts';
+import { line } from '../../../cast/mom/saying.ts';
+import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
+import type { Script } from '../../../game/scripts.ts';
+import { momSpeechLater } from '../../../speech/mom.ts';
+import { role, symbol, type Part } from '../../../stage/index.ts';
+import { done } from '../reports.ts';
+import { holdingPhoto, photo } from './waiting.ts';
+
+interface Saying {
+  readonly frames: number;
+  readonly sentence: number;
+  readonly lips: readonly [from: number, to: number];
+  readonly poses: Readonly<Record<number, SeatedPose>>;
+  readonly held?: Part;
+  readonly then: Script;
+}
+
+/** She glances at Pemma, who sits beside her. */
+const saying = (name: string, { held, then, ...told }: Saying) =>
+  symbol(name, {
+    frames: told.frames,
+    layers: seated({
+      body: momBodyOnSofa,
+      eyes: role({
+        0: seatedEyesAhead.inStepOnce(2),
+        7: seatedEyesAside.inStep(19),
+        [told.frames - 1]: seatedEyesAhead.inStepOnce(2),
+      }),
+      held,
+      ...line({ ...told, speech: momSpeechLater, scale: held ? 0.58 : 0.53, from: { x: 62, y: -92, mirrored: true } }),
+    }),
+    scripts: { [told.frames - 1]: then },
+  });
+
+const speaking: SeatedPose = { ...holdingPhoto, head: 3 };
+const toHerHeart: SeatedPose = { ...speaking, near: { wrist: [20, -8], hand: 'resting' } };
+const offering: SeatedPose = { ...speaking, near: { wrist: [62, 18], hand: 'offering' } };
+
+export const momSaysItIsPemma = saying('Mom_sitinglip2', {
+  frames: 58,
+  sentence: 1,
+  lips: [12, 44],
+  poses: { 0: holdingPhoto, 7: toHerHeart, 50: toHerHeart, 57: holdingPhoto },
+  held: photo(),
+  then: done('itsYou'),
+});
+export const momWantsAlbum = saying('Mom_sitingalbum', {
+  frames: 102,
+  sentence: 2,
+  lips: [12, 87],
+  poses: { 0: holdingPhoto, 7: speaking, 46: speaking, 54: offering, 94: offering, 101: holdingPhoto },
+  held: photo(),
+  then: done('giveItToMe'),
+});
+
+// No play comes to these
+
+const pointing: SeatedPose = { head: 3, near: { wrist: [62, 18], hand: 'offering' } };
+export const momSendsToysAway = saying('Mom_sitinglip1', {
+  frames: 116,
+  sentence: 0,
+  lips: [12, 101],
+  poses: { 0: {}, 7: { head: 3 }, 59: { head: 3 }, 67: pointing, 108: pointing, 115: {} },
+  then: done('putDirtyM'),
+});
+const waving: SeatedPose = { head: 3, far: { wrist: [-58, -40], hand: 'offering' } };
+export const momLeadsToGarden = saying('Mom_sitingbackyard', {
+  frames: 91,
+  sentence: 3,
+  lips: [12, 77],
+  poses: { 0: {}, 7: waving, 83: waving, 90: {} },
+  then: done('goBackyard'),
+});

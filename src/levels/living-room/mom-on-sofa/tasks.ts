@@ -1,0 +1,152 @@
+/** What Mom does on the sofa: she cools the room, drinks her juice, takes the photo and puts it into the album. */
+import { picture } from '../../../art/words.ts';
+import { seatedEyesAhead, seatedEyesAside, seatedEyesAheadPale, seatedEyesUp } from '../../../cast/mom/eyes.ts';
+import { lipSync, mouthing } from '../../../cast/mom/mouth.ts';
+import { momBodyOnSofa as body } from '../../../cast/mom/parts.ts';
+import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
+import type { Script } from '../../../game/scripts.ts';
+import { playSound, stopSound, type Sound } from '../../../game/sounds.ts';
+import { role, symbol } from '../../../stage/index.ts';
+import { album, albumWindow } from '../album.ts';
+import { glassInMomHand } from '../juice.ts';
+import { remoteControl } from '../props.ts';
+import { done } from '../reports.ts';
+import { now, shown } from '../words.ts';
+import { albumOnLap, holdingPhoto, photo, photoInHand, withAlbum } from './waiting.ts';
+
+const pointing: SeatedPose = { head: 3, far: { wrist: [-48, -34], hand: 'offering' } };
+const lowering: SeatedPose = { far: { wrist: [-44, -2], hand: 'offering' } };
+
+/** She looks up to where the air comes from. */
+export const momCoolsRoom = symbol('Mom_sitingacon', {
+  frames: 35,
+  layers: seated({
+    body,
+    eyes: role({
+      0: seatedEyesAhead.inStepOnce(2),
+      8: seatedEyesUp.held(0),
+      22: seatedEyesUp.inStepOnce(1),
+      29: seatedEyesAhead.held(0),
+      34: seatedEyesAhead.at({}),
+    }),
+    mouth: mouthing({ 0: 'smiling', 8: 'crooked', 29: 'smiling' }),
+    poses: { 0: lowering, 13: pointing, 22: pointing, 28: lowering, 34: {} },
+    held: remoteControl.held(0).at({ x: -60, y: -14 }).rest(22).to(27, { alpha: 0 }).on(0, 27),
+  }),
+  scripts: { 17: () => now({ ac_btn: 1 }), 34: done('acDone') },
+});
+
+const withGlass: SeatedPose = { far: { wrist: [-36, -4], hand: 'gripping', turn: 108 } };
+const atLips: SeatedPose = { far: { wrist: [-12, -44], hand: 'gripping', turn: 124 } };
+const sipping: SeatedPose = { head: 3, far: { wrist: [-12, -52], hand: 'gripping', turn: 140 } };
+
+/** Who drinks at the same time has a sound of her own. */
+let drinking: Sound | null = null;
+const stopsDrinking: Script = () => {
+  stopSound(drinking);
+  drinking = null;
+};
+
+export const momDrinksJuice = symbol('Mom_sitingjuice', {
+  frames: 85,
+  layers: seated(
+    {
+      body,
+      eyes: seatedEyesAheadPale,
+      mouth: mouthing({ 0: 'smiling', 6: 'laughing', 11: 'drinking', 64: 'laughing', 71: 'smiling' }),
+      poses: {
+        0: withGlass,
+        6: { ...atLips, head: 1 },
+        11: atLips,
+        58: sipping,
+        64: sipping,
+        71: withGlass,
+        77: withGlass,
+        84: {},
+      },
+    },
+    ({ head, near, far, body, hair }) => [
+      far.hand,
+      far.carries(
+        glassInMomHand
+          .inStepOnce(0)
+          .at({ x: -22, y: -24 })
+          .to(11, { x: 3, y: -63, turn: 20 })
+          .to(58, { x: 3, y: -71, turn: 44 })
+          .rest(64)
+          .to(71, { x: -22, y: -24, turn: 0, alpha: 0 })
+          .on(0, 71),
+      ),
+      near.all,
+      [head[1]!, head[0]!],
+      [far.forearm, head[2]!, body, far.upperArm, hair],
+    ],
+  ),
+  scripts: {
+    11() {
+      drinking = playSound('drinkGlassSound');
+    },
+    64: stopsDrinking,
+    71: () => now({ glass2: [shown, 0], Dglass2: 0 }),
+    84: done('juiceDoneM'),
+  },
+});
+
+const toPemma: SeatedPose = { head: -2, far: { wrist: [-62, -4], hand: 'offering' } };
+
+export const momTakesPhoto = symbol('Mom_sitingtakephoto', {
+  frames: 19,
+  layers: seated({
+    body,
+    eyes: role({ 0: seatedEyesAhead.inStepOnce(2), 7: seatedEyesAside.held(0), 18: seatedEyesAside.inStepOnce(2) }),
+    mouth: lipSync.held(0),
+    poses: { 0: {}, 7: toPemma, 11: toPemma, 18: holdingPhoto },
+    held: photo().at({ x: -88, y: -16, turn: -10 }).to(18, photoInHand).on(8).shadow('rgba(0, 0, 0, 0.25)', 1, 2),
+  }),
+  scripts: { 18: done('momTookPhoto') },
+});
+
+const intoAlbum: SeatedPose = { head: 4, near: withAlbum.near, far: { wrist: [-26, 10], hand: 'offering' } };
+const closing: SeatedPose = { head: 3, near: { wrist: [20, 12], hand: 'resting' }, far: { wrist: [-34, 10], hand: 'offering' } };
+/** The closed album under her hand. */
+const onAlbum: SeatedPose = { head: 2, near: { wrist: [13, 26], hand: 'resting' } };
+const closedAlbum = { x: -16, y: 22, turn: -4 } as const;
+
+export const momPutsPhotoIntoAlbum = symbol('Mom_sitingplacingphoto', {
+  frames: 33,
+  layers: seated(
+    { body, eyes: seatedEyesAheadPale, poses: { 0: withAlbum, 15: intoAlbum, 20: intoAlbum, 26: closing, 32: onAlbum } },
+    ({ head, near, far, body, hair }) => [
+      near.hand,
+      // The photo slides in behind the window
+      picture('living-room/photo-album-frame')
+        .at({ x: albumOnLap.x + 0.7, y: albumOnLap.y - 17.2, scale: albumWindow.scale, turn: -6 })
+        .on(0, 15),
+      photo().to(15, { x: 2, y: 12, scale: 0.32, turn: -6 }).on(0, 15).shadow('rgba(0, 0, 0, 0.25)', 1, 2),
+      role({ 0: album.held(0), 16: album.held(1), 19: album.held(2), 22: album.held(3), 27: album.held(4) })
+        .at(albumOnLap)
+        .rest(22)
+        .to(32, closedAlbum),
+      [near.forearm, near.upperArm],
+      [head[1]!, head[0]!, head[2]!],
+      [far.hand, far.forearm, body, far.upperArm, hair],
+    ],
+  ),
+  scripts: {
+    32(clip) {
+      clip.stop();
+      now({ mom1: 'album_dissappear' });
+    },
+  },
+});
+
+export const momLetsAlbumGo = symbol('Mom_sitingalbumdisappear', {
+  frames: 16,
+  layers: seated({
+    body,
+    eyes: role({ 0: seatedEyesAheadPale.held(0), 8: seatedEyesAheadPale.inStepOnce(1), 15: seatedEyesAhead.held(0) }),
+    poses: { 0: onAlbum, 8: onAlbum, 15: {} },
+    onLap: album.held(4).at(closedAlbum).to(7, { alpha: 0 }).on(0, 7),
+  }),
+  scripts: { 8: () => now({ album1: shown }), 15: done('albumDone') },
+});

@@ -1,0 +1,37 @@
+/** Mom waits on the sofa: with empty hands, or with the photo that Pemma has found. */
+import { breathing, calmSeated, merrySeated, tenseSeated } from '../../../cast/mom/breath.ts';
+import { seatedEyesAside, seatedEyesWorried } from '../../../cast/mom/eyes.ts';
+import { momBodyOnSofa as body } from '../../../cast/mom/parts.ts';
+import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
+import { symbol } from '../../../stage/index.ts';
+import { album } from '../album.ts';
+import { grannyPhoto } from '../props.ts';
+
+export const momWaiting = breathing('Mom_sitingnormalcopy', seated, { ...calmSeated, body });
+export const momLaughing = breathing('Mom_sitinghappycopy', seated, { ...merrySeated, body });
+export const momWorried = breathing('Mom_sitingtensecopy', seated, { ...tenseSeated, body });
+
+/** How she holds things: other clips begin where these leave off. */
+export const holdingPhoto: SeatedPose = { far: { wrist: [-42, -20], hand: 'offering' } };
+export const photoInHand = { x: -63, y: -31, scale: 0.84, turn: -8 } as const;
+export const photo = () => grannyPhoto.held(0).at(photoInHand);
+const withPhoto = () => ({ body, pose: holdingPhoto, held: photo() });
+export const momWithPhoto = breathing('Mom_sitingnormalphoto', seated, { ...calmSeated, ...withPhoto(), eyes: seatedEyesAside });
+export const momWorriedWithPhoto = breathing('Mom_sitingtensephoto', seated, { ...tenseSeated, ...withPhoto() });
+
+export const withAlbum: SeatedPose = { ...holdingPhoto, near: { wrist: [14, 30], hand: 'offering' } };
+export const albumOnLap = { x: -14, y: 20, turn: -6 } as const;
+export const momWithAlbum = breathing('Mom_sitingnormalphotoalbum', seated, {
+  ...calmSeated,
+  ...withPhoto(),
+  pose: withAlbum,
+  onLap: album.held(0).at(albumOnLap),
+});
+
+const handUp: SeatedPose = { far: { wrist: [-52, -50], hand: 'spread' } };
+const handDown: SeatedPose = { head: -5, far: { wrist: [-62, -40], hand: 'spread' } };
+/** No play comes to this. */
+export const momRefusing = symbol('Mom_sitingNocopy', {
+  frames: 19,
+  layers: seated({ body, eyes: seatedEyesWorried, mouth: 'worried', poses: { 0: handUp, 9: handDown, 18: handUp } }),
+});

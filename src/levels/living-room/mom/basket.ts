@@ -1,0 +1,79 @@
+/** Mom takes the laundry out, and comes back. */
+import type { Layers } from '../../../cast/layers.ts';
+import { eyesDown } from '../../../cast/mom/eyes.ts';
+import { breath, standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
+import { momStill } from '../../../cast/mom/moods.ts';
+import { line } from '../../../cast/mom/saying.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
+import { box, symbol, within, type Part } from '../../../stage/index.ts';
+import { laundryBasketInMomHands } from '../cutouts.ts';
+import { momBySofaPlace } from '../places.ts';
+import { done } from '../reports.ts';
+import { now, shown } from '../words.ts';
+
+const holding: Pose = { head: 3, near: { wrist: [30, 72] }, far: { wrist: [81, 54], hand: 'gripping' } };
+const withBasket = ({ head, near, far, body, hair }: Mom): Layers<never> => [
+  head,
+  near.all,
+  laundryBasketInMomHands.at({ x: 60, y: 68, scale: 0.61, mirrored: true }),
+  body,
+  far.all,
+  hair,
+];
+
+export const momWithBasket = symbol('Mom_normalbasket', {
+  frames: 27,
+  layers: standing({ eyes: eyesDown, poses: breath(27, holding) }, withBasket),
+});
+
+/** As she begins, Pemma has to let go of her toy. */
+export const momEndsPlaying = symbol('Mom_normalbasket_talk_stop_playing', {
+  frames: 178,
+  layers: standing(
+    { eyes: eyesDown, ...line({ frames: 178, sentence: 18, scale: 0.61, lips: [12, 168], pose: holding }) },
+    withBasket,
+  ),
+  scripts: { 12: () => now({ baby1: 'tense', soft3: shown }), 177: done('stopPlaying') },
+});
+
+const momCarryingBasket = symbol('Mom_vacuumcleanercopy', {
+  layers: standing({ eyes: eyesDown, poses: { 0: holding } }, withBasket),
+});
+
+/** Where her rig shows these clips. */
+export const wayOut = { x: 309.9, y: 65.7 } as const;
+export const wayIn = { x: 6.4, y: 65.7 } as const;
+
+/** Seen until she has passed the door's right jamb. */
+const throughDoor = (way: typeof wayIn | typeof wayOut, parts: readonly Part[]) => {
+  const jamb = (momBySofaPlace.x - 710) / momBySofaPlace.scale - way.x;
+  return within(box(jamb, -400, 1200, 800), parts);
+};
+
+export const momTakesLaundryOut = symbol('gotoroomcopy', {
+  frames: 23,
+  layers: [
+    throughDoor(wayOut, [
+      momCarryingBasket
+        .at({ x: -276.6, y: -65.7, mirrored: true })
+        .to(11, { x: -388.6, y: -55, scale: 0.82 })
+        .to(22, { x: -513.6, y: -57, scale: 0.73 }),
+      floorShadow
+        .at({ x: -282, y: 160.4, scale: [0.694, 1] })
+        .to(11, { x: -393, y: 131, scale: [0.57, 0.82] })
+        .to(22, { x: -518, y: 108, scale: [0.51, 0.73] }),
+    ]),
+  ],
+  scripts: { 22: done('momGoneBasket') },
+});
+
+export const momComesBack = symbol('come', {
+  frames: 13,
+  layers: [
+    throughDoor(wayIn, [
+      momStill.at({ x: -222.8, y: -87.7, scale: 0.84 }).to(12, { x: -8.8, y: -65.7, scale: 1 }),
+      floorShadow.at({ x: -218, y: 102, scale: [0.58, 0.84] }).to(12, { x: -3.3, y: 160.4, scale: [0.694, 1] }),
+    ]),
+  ],
+  scripts: { 12: done('momCameBack') },
+});

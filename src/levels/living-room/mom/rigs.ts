@@ -1,0 +1,61 @@
+/** Mom standing in the living room, as the rules see her: by the sofa, and at the television. */
+import { momLaughing, momTellsWhatIsLeft, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
+import { rig, unused } from '../../../cast/rig.ts';
+import { momClipPlace } from '../../../cast/standpoint.ts';
+import { stopAsOne } from '../../../game/scripts.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
+import type { ClipSymbol } from '../../../stage/index.ts';
+import { momComesBack, momEndsPlaying, momTakesLaundryOut, momWithBasket, wayIn, wayOut } from './basket.ts';
+import { momDustsTelevision } from './dusting.ts';
+import { momLetsVacuumGo, momVacuums, momVacuumsRoom, momWantsToWash } from './vacuuming.ts';
+
+/** At the other end of the room, where she ends vacuuming and turns to Pemma. */
+const far = { x: 344.2, mirrored: true } as const;
+const here = (clip: ClipSymbol) => clip.at(momClipPlace);
+const there = (clip: ClipSymbol) => clip.at(far);
+
+// These go on undisturbed from one of their places to the other
+const calm = here(momWaiting).cut(6, far);
+const tense = here(momWorried).cut(7, far);
+const withBasket = there(momWithBasket).cut(9, { x: 33.3 });
+
+export const momStanding = rig('Mc_momstep3', {
+  states: [
+    ['normal', calm, stopAsOne],
+    ['laugh', here(momLaughing)],
+    ['tense', tense],
+    ['cleaner1', momVacuums.named('m11').at(momClipPlace)],
+    ['cleaner2', momVacuumsRoom.at({ x: 27.7, y: 64.7 })],
+    ['vaccum_disappear', there(momLetsVacuumGo)],
+    ['normal1', calm],
+    ['tense1', tense],
+    ['normal_basket', withBasket],
+    ['normal_basket1', withBasket],
+    ['stop_playing', there(momEndsPlaying)],
+    ['go_out', momTakesLaundryOut.at(wayOut)],
+    ['come_in', momComesBack.at(wayIn)],
+    ['clean_tv1', here(momDustsTelevision)],
+    ...unused(1),
+    ['cleaner3', momVacuums.named('m12').at(far)],
+    ['gonna_wash', there(momWantsToWash)],
+    ...unused(1),
+    ['nothing', here(momTellsWhatIsLeft)],
+    ['clean_tv', momDustsTelevision.named('cleanTv_mom').at(momClipPlace)],
+    [null, here(momWithBasket)],
+  ],
+  under: [
+    floorShadow
+      .at({ x: 3.1, y: 226.1, scale: [0.694, 1] })
+      .cut(5, { x: 338 })
+      .cut(9, { x: 27 })
+      .cut(10, { x: 338 })
+      .cut(13, { x: 3.1 })
+      .cut(15, { x: 338 })
+      .cut(18, { x: 3.1 })
+      .on(0, 3)
+      .on(5, 10)
+      .on(13, 13)
+      .on(15, 16)
+      .on(18),
+  ],
+});

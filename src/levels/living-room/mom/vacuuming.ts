@@ -1,0 +1,111 @@
+/** Mom vacuums the floor: on the spot, then across the room and back until Pemma has her toy. */
+import { eyesDown } from '../../../cast/mom/eyes.ts';
+import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
+import { line } from '../../../cast/mom/saying.ts';
+import type { Layers } from '../../../cast/layers.ts';
+import { hush } from '../../../game/sounds.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
+import { role, symbol } from '../../../stage/index.ts';
+import { vacuumBody, vacuumFloorShadow, vacuumHose, vacuumHose2, vacuumTube } from '../cutouts.ts';
+import { done } from '../reports.ts';
+import { find, now, shown } from '../words.ts';
+
+const pulling: Pose = {
+  head: 5,
+  lean: 1,
+  near: { wrist: [29, 52], hand: 'gripping' },
+  far: { wrist: [51, 65], hand: 'gripping' },
+};
+const pushing: Pose = {
+  head: 10,
+  lean: 3.5,
+  near: { wrist: [48, 54], hand: 'gripping' },
+  far: { wrist: [72, 66], hand: 'gripping' },
+};
+
+const onFloor = { x: -72, y: 231 } as const;
+const tube = { x: 38, y: 50, turn: -20 } as const;
+const hose = { x: 25.2, y: 39.8, scale: [1.21, 0.995] } as const;
+
+export const momVacuums = symbol('Mom_vacuumcleaner', {
+  frames: 20,
+  layers: standing({ eyes: eyesDown, poses: { 0: pulling, 10: pushing, 19: pulling } }, ({ head, near, far, body, hair }) => [
+    [near.hand, near.forearm],
+    vacuumTube.at(tube).to(10, { x: 57, y: 52, turn: -24 }).to(19, tube),
+    vacuumBody.at({ ...onFloor, mirrored: true }),
+    vacuumHose
+      .at(hose)
+      .to(10, { x: 37.7, y: 40.7, scale: [1.451, 0.99] })
+      .to(19, hose),
+    [head, near.upperArm, body],
+    vacuumFloorShadow.at(onFloor),
+    far.all,
+    hair,
+  ]),
+  scripts: {
+    19(clip) {
+      if (clip === find('mom2.m11') && clip.rounds > 0) now({ mom2: 'cleaner2' });
+      if (clip === find('mom2.m12') && toysInBasket() === 1) now({ basketS: shown, baby3: 'look_mom', mom2: 'gonna_wash' });
+    },
+  },
+});
+
+const toysInBasket = () => (['soft11', 'soft21', 'soft31'] as const).filter((toy) => find(`basketS.${toy}`).visible).length;
+
+/** She turns about at either end. Her strokes go with her steps. */
+export const momVacuumsRoom = symbol('vacuumaround', {
+  frames: 122,
+  layers: [
+    role({ 0: momVacuums.inStep(0), 60: momVacuums.at({}), 61: momVacuums.inStep(1) })
+      .at({ x: -30.1, y: -64.7 })
+      .to(59, { x: 200.9 })
+      .cut(60, { x: 316.5, mirrored: true })
+      .to(120, { x: 2.5 })
+      .cut(121, { x: -30.7, skew: [0, 0] }),
+    floorShadow
+      .at({ x: -26, y: 161.4, scale: [0.694, 1] })
+      .to(59, { x: 205 })
+      .cut(60, { x: 312 })
+      .to(120, { x: -2 })
+      .cut(121, { x: -26 }),
+  ],
+  scripts: {
+    60(clip) {
+      if (clip.rounds === 0 || find('baby1').label !== 'play_toy') return;
+      clip.stop();
+      hush('vcleanerSND');
+      now({ mom2: 'vaccum_disappear' });
+    },
+  },
+});
+
+/** The vacuum cleaner as it stands before her. */
+const vacuum = symbol('vacum', { layers: [vacuumBody.at({ mirrored: true }), vacuumFloorShadow.at({})] });
+const withVacuum =
+  (until = Infinity, gone = until) =>
+  ({ head, near, far, body, hair }: Mom): Layers<never> => {
+    const things = [vacuumTube.at(tube), vacuum.at(onFloor), vacuumHose2.at(hose)];
+    if (until < Infinity) for (const thing of things) thing.to(until, { alpha: 0 }).on(0, gone);
+    return [[near.hand, near.forearm], things, [head, near.upperArm, body], far.all, hair];
+  };
+
+export const momLetsVacuumGo = symbol('Mom_vacuumdisapper', {
+  frames: 15,
+  layers: standing({ eyes: eyesDown, poses: { 0: pulling, 7: pulling, 14: {} } }, withVacuum(6)),
+  scripts: { 7: () => now({ cleaner: shown }), 14: done('cleanerDone') },
+});
+
+/** No play comes to this. */
+export const momWantsToWash = symbol('Mom_vacuumcleanerlipsing', {
+  frames: 92,
+  layers: standing(
+    { eyes: eyesDown, ...line({ frames: 92, sentence: 11, scale: 0.47, lips: [12, 74], pose: pulling }) },
+    withVacuum(),
+  ),
+  scripts: {
+    91(clip) {
+      clip.stop();
+      now({ mom2: 'vaccum_disappear' });
+    },
+  },
+});
