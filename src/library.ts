@@ -59,7 +59,7 @@ import './levels/living-room/mom-on-sofa/rigs.ts';
 import './levels/living-room/scene.ts';
 import './levels/living-room/cutouts.ts';
 import './levels/living-room/wishes.ts';
-import './levels/living-room/pemma/chair.ts';
+import './levels/living-room/pemma/rigs.ts';
 import './levels/living-room/pemma/photo.ts';
 import './links/button-clips.ts';
 import './props/clothes-and-toys.ts';

@@ -36,6 +36,7 @@ import { hand, handPlace } from './hand.ts';
 import { carriedGlass, glassInMomHand, glassInPemmaHand, juiceGlass, juiceJug } from './juice.ts';
 import { momStanding } from './mom/rigs.ts';
 import { momOnSofa } from './mom-on-sofa/rigs.ts';
+import { pemmaAtCupboard, pemmaAtFishBowl, pemmaByBasket, pemmaOnChair, pemmaOnSofa } from './pemma/rigs.ts';
 import {
   albumPlace,
   blackShoesOnRackPlace,
@@ -58,6 +59,12 @@ import {
   momAtTelevisionPlace,
   momBySofaPlace,
   momOnSofaPlace,
+  pemmaAtFishBowlPlace,
+  pemmaByBasketPlace,
+  pemmaOnSofaPlace,
+  pemmaOnChairPlace,
+  pemmaAtCupboardPlace,
+  pemmaAtShoeRackPlace,
 } from './places.ts';
 import {
   airConditioner,
@@ -151,6 +158,7 @@ export const livingRoom = symbol('Level3', {
 
     // The fish's table
     grannyPhoto.named('photo2').at(photoOnFloorPlace),
+    pemmaAtFishBowl.named('baby6').at(pemmaAtFishBowlPlace),
     grannyPhoto.named('photo1').at(photoOnTablePlace),
     fishBowl.named('fish').at(fishBowlPlace),
     fishFood.named('food').at(fishFoodPlace),
@@ -162,6 +170,7 @@ export const livingRoom = symbol('Level3', {
     softToyBasket.at({ x: 971.7, y: 466.8, scale: 0.922 }),
     toyRabbitOnFloor.named('soft3').at(toyRabbitPlace),
     laundryBasket.named('basketD').at(laundryBasketPlace),
+    pemmaByBasket.named('baby3').at(pemmaByBasketPlace),
 
     // The low table, and what lies on it
     flower.named('flower4').at({ x: 516.7, y: 357.3, scale: 0.941 }),
@@ -178,17 +187,20 @@ export const livingRoom = symbol('Level3', {
 
     // Before the television, and on the sofa
     momStanding.named('mom3').at(momAtTelevisionPlace),
+    pemmaOnSofa.named('baby7').at(pemmaOnSofaPlace),
     momOnSofa.named('mom1').at(momOnSofaPlace),
 
     // Pemma's chair and the television
     ragDollOnFloor.named('soft1').at({ x: 714.8, y: 355.4, scale: 0.467, turn: -0.4 }),
     armchairFront.at({ x: 241.7, y: 382.1, scale: 1.039, reg: [0.3, 0.3] }),
+    pemmaOnChair.named('baby1').at(pemmaOnChairPlace),
     armchairBack.at({ x: 263.5, y: 332, scale: 1.039, reg: [0.4, 0.1] }),
     televisionAerial.at({ x: 759.7, y: 149.3, scale: 0.941, reg: [0.1, 12.7] }),
     picture('living-room/television-on-cabinet').at({ x: 677.3, y: 141.5, scale: [0.709, 0.71] }),
     momStanding.named('mom2').at(momBySofaPlace),
 
     // The cupboard on the left, and what is in it
+    pemmaAtCupboard.named('baby4').at(pemmaAtCupboardPlace),
     albumCupboardDoor.named('door2').at({ x: 50.5, y: 249.9, scale: [1.056, 0.941] }),
     bookCupboardDoor.named('door').at({ x: 50.9, y: 179.3, scale: [1.037, 0.941] }),
     blackShoesOnFloor.named('shoe1').at({ x: 63.5, y: 302.3, scale: [1.089, 0.988] }),
@@ -201,6 +213,7 @@ export const livingRoom = symbol('Level3', {
     bookCupboardInside.at({ x: 18.8, y: 255.7, scale: [1.037, 0.941], reg: [-0.5, 0.1] }),
 
     // Along the wall
+    pemmaAtCupboard.named('baby5').at(pemmaAtShoeRackPlace),
     picture('living-room/blue-sofa').at({ x: 356.7, y: 166.1, scale: 0.5 }),
     hangingDuster.named('duster').at(dusterPlace),
     furniture(),
