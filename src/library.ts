@@ -36,6 +36,7 @@ import './levels/bedroom/wishes.ts';
 import './levels/garden/bird.ts';
 import './levels/garden/drying-rack.ts';
 import './levels/garden/pemma-drinking.ts';
+import './levels/garden/pemma/chair.ts';
 import './levels/garden/pemma/swing.ts';
 import './levels/garden/pemma/tubs.ts';
 import './levels/garden/props.ts';

@@ -162,7 +162,16 @@ export const sittingBuild: Anatomy<'plain' | 'apron'> = {
     ],
     { upperArm: 'near', forearm: 'far', hand: 'farResting' },
   ),
-  chinInHand: { near: { wrist: [14, 42], hand: 'thinking' } },
+  chinInHand: {
+    near: {
+      hand: 'thinking',
+      parts: [
+        { x: 33.9, y: 28.8, scale: [1.082, 1.229], skew: [-17.9, 162.1], reg: [-0.1, -26.8] },
+        { x: 58, y: 78, scale: [1.094, 1.211], skew: [139, -40.2], reg: [-0.2, -24.9] },
+        { x: 31, y: 39, scale: 1.143, turn: -95, reg: [-9, -6] },
+      ],
+    },
+  },
   bodies: {
     plain: [pemmaBodySeated, { x: -7.4, y: 241.5, scale: [1, 1.004], skew: [-1.2, 0], reg: [76, 247] }],
     apron: [pemmaBodySeatedInApron, { x: -7.4, y: 241.5, scale: [1, 1.004], skew: [-1.2, 0], reg: [77.5, 247] }],

@@ -14,8 +14,12 @@
  *       }),
  *     });
  *
- * **Which figure**: they stand at the end of this page, and all are told alike. As she is drawn she faces left; many scenes
- * mirror her. Another seat or dress is another build: `figure({ ...sittingBuild, bodies: { ... }, breaths: sitting.breaths })`.
+ * **Which figure**: all clips of a rig are told with the same one, and all figures alike.
+ * - `standing`, or `standingSlowly` where she has the other hair; `inApron` in the kitchen
+ * - `sitting`, `onChair`, `onSofa`; `kneeling` by a basket, `atTubs`; `onHorse`. On the swing she is seen from the front: `on-swing.ts`
+ *
+ * As she is drawn she faces left; many scenes mirror her. Another dress or seat is another build:
+ * `figure({ ...sittingBuild, bodies: { ... }, breaths: sitting.breaths })`.
  *
  * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held, and she leaves and reaches it
  * slowly. `{}` is her calm stance, and whatever a pose leaves out is as in that one. `Pose` in `puppet.ts` says what there is.
@@ -38,6 +42,8 @@
  * `eyes: { 0: lookingAhead, 7: lookingUpLeft.held(2), 18: lookingUpLeft.inStep(19) }`. She speaks with
  * `mouth: { 0: talkingMouth.held(0), 11: talkingMouth.inStep(), 40: talkingMouth.held(0) }`.
  *
+ * **Thinking** she has her chin in her hand: `standing({ poses: { 0: standing.chinInHand, 28: {} } }, standing.breaths.think.order)`.
+ *
  * **Waiting** clips, with or without something in her hands, are told by their names alone: see `waiting.ts`. Those of her bare
  * moods are in `moods.ts`. Her rigs are told in `states.ts`.
  */
@@ -48,12 +54,12 @@ import { calm, merry, sad, tense, thoughtful, watchful, type Breath, type Breath
 import { clap } from './clap.ts';
 import { lookingHighLeft } from './eyes.ts';
 import { pemmaHair2 } from './hair.ts';
-import { figure, type Pemma } from './puppet.ts';
+import { figure, type Pemma, type Rise } from './puppet.ts';
 
 export { figure, type Figure, type Pemma, type Pose, type Rise } from './puppet.ts';
 
 /** Her hand holds the chin, below the mouth. */
-export const handAtChin = ({ features, far, face, near, body }: Pemma): Layers<never> => [
+const handAtChin = ({ features, far, face, near, body }: Pemma): Layers<never> => [
   [features, far.hand, face, near.all, body].flat(),
   [far.forearm, far.upperArm],
 ];
@@ -89,6 +95,26 @@ export const standingSlowly = figure({
       tall: 1.0097,
       apart: { near: [[35.2, 29], [49.7, 87], [8.5, 46.3]], far: [[-32, 33.5], [-66, 85.3], [-31.3, 56.5]] },
     }),
+  },
+}); // prettier-ignore
+
+const rising = <M extends Breath>(mood: M, nearUp: Rise) => ({
+  ...mood,
+  peak: { ...mood.peak, tall: 1, bodyBy: [0, -0.7] as const, nearUp },
+});
+
+/** In the kitchen she breathes a little more slowly, and does not stretch: the apron rises with her. */
+export const inApron = figure({
+  ...standingBuild,
+  bodies: { apron: standingBuild.bodies.apron },
+  breaths: {
+    ...breaths,
+    normal: rising({ ...calm, out: 11, back: 12 }, [0.8, 0.8, 0.8]),
+    watch: rising({ ...watchful, out: 12, back: 12 }, [1.5, 0.9, 1]),
+    tense: rising({ ...tense, out: 12, back: 12, grin: sad.grin }, [1.5, 0.9, 1]),
+    sob: rising(sad, [0.9, 0.8, 0.7]),
+    laugh: rising(merry, [[1.3, 0.7], [1, 2], [1, 2, -2.1]]),
+    clap: clap({ tall: 1.0112 }),
   },
 }); // prettier-ignore
 

@@ -5,7 +5,7 @@ import { state } from '../../game/state.ts';
 import { symbol } from '../../stage/index.ts';
 import { breathing, calm } from './breath.ts';
 import { lookingAhead, lookingRight, lookingUpLeft } from './eyes.ts';
-import { standingSlowly, type Pose } from './figure.ts';
+import { inApron, standingSlowly, type Pose } from './figure.ts';
 import { talkingMouth } from './mouths.ts';
 
 const looks = standingSlowly.breaths.normal;
@@ -26,6 +26,13 @@ export const pemmaLooksUp = breathing('Babystnd34normalcurtain', standingSlowly,
   ...looks,
   eyes: lookingUpLeft,
   peak: { ...calm.peak, bodyBy: [0, -0.2] },
+});
+
+/** In the kitchen it is shown on a hidden rig, to count the time until the salad stands in the fridge. */
+export const pemmaLooksUpInApron = breathing('Babystnd34normalicelook', inApron, {
+  ...inApron.breaths.normal,
+  eyes: lookingUpLeft,
+  scripts: { 23: afterPasses(2, 'placedSalad') },
 });
 
 export const pemmaThinks = breathing('Babystnd34think', standingSlowly, {

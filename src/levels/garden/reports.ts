@@ -1,6 +1,6 @@
 /** What the garden's clips report to its moves. */
 import { reports } from '../../game/scripts.ts';
 
-export type Report = 'rabbitCame' | 'swingTalkDone';
+export type Report = 'pemma7thinkDone' | 'rabbitCame' | 'swingTalkDone';
 
 export const { report, reporting, done, afterPasses } = reports<Report>();

@@ -4,12 +4,11 @@
  */
 import { picture } from '../../../art/words.ts';
 import type { Layers } from '../../../cast/layers.ts';
-import type { Pemma } from '../../../cast/pemma/figure.ts';
+import { inApron, type Pemma } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { iceCreamSpoon, spoon } from '../../../props/cutouts.ts';
 import { symbol } from '../../../stage/index.ts';
 import { bananaPeel, plateStackInHands, saladBowlInHands } from '../cutouts.ts';
-import { inApron } from './moods.ts';
 
 /** A large thing between both hands. */
 export const betweenHands = {

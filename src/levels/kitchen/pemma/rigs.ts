@@ -1,5 +1,6 @@
 /** Pemma standing in the kitchen, as the rules see her: at her toy stove, on the floor by the sink, by the dustbin, by the chair. */
 import { picture } from '../../../art/words.ts';
+import { pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
 import { standingMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, onlySoundOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { lasting, unused } from '../../../cast/rig.ts';
@@ -29,7 +30,7 @@ import {
   pemmaTurnsGlobe,
 } from './chores.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom3, pemmaTakesIceCream } from './ice-cream.ts';
-import { byChairMoods, inApronMoods, pemmaLaughingWithHearts, pemmaLooksAtBananaPeel, pemmaLooksUp } from './moods.ts';
+import { byChairMoods, inApronMoods, pemmaLaughingWithHearts, pemmaLooksAtBananaPeel } from './moods.ts';
 import { pemmaLooksAtMom } from './stove.ts';
 import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer, pemmaSaysOkAtStove, pemmaSaysOkWithBroom } from './talking.ts';
 
@@ -53,7 +54,7 @@ export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
     ['ok_mom', pemmaSaysOkAtStove],
     ...withThing('salad', pemmaWithSalad),
     ['place_salad', pemmaPutsSaladIntoFridge],
-    ['normal_look_iceC', pemmaLooksUp],
+    ['normal_look_iceC', pemmaLooksUpInApron],
     ...lasting(2, 'globe', pemmaTurnsGlobe.at(at)),
     ['take_iceC', pemmaTakesIceCream],
     ...unused(2),
