@@ -40,8 +40,8 @@ export const links = {
   /** Whether each button takes input. */
   fb_Link: true,
   youtube_Link: true,
-  ruvologo_Link: false,
-  circlelogo_Link: false,
+  ruvologo_Link: '' as boolean | '',
+  circlelogo_Link: '' as boolean | '',
   pubID: '' as string | number | undefined,
   ads_image: undefined as string | undefined,
   /** Where the running game is sold and shown. */

@@ -39,16 +39,20 @@ test('the percentage counts up to 100 while everything loads, and then the game 
 });
 
 test('the canvas fits the window, and on a phone fills it', async () => {
+  let page!: Page;
   for (const [options, expected] of [
     [computer, [1024, 614, 1024, 614.4]],
     [{ viewport: { width: 1000, height: 480 }, deviceScaleFactor: 2 }, [1600, 960, 800, 480]],
     [phone, [2560, 1440, 1280, 720]],
   ] as const) {
-    const { page } = await openGame(options);
+    ({ page } = await openGame(options));
     await started(page);
     const [width, height, ...display] = (await sizes(page)) as number[];
     assert.deepEqual([width, height, ...display.map((length) => Math.round(length * 10) / 10)], expected);
   }
+  // The app around it may choose otherwise
+  await page.evaluate(`tidora.makeResponsive(true, 'both', true, 1)`);
+  await page.waitForFunction('canvas.clientWidth === 1200');
 });
 
 test('a phone held upright is silent and frozen until it is turned, from the start on', async () => {
