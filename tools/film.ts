@@ -87,7 +87,7 @@ function chooseTicks(): number[] {
   if (named) return figure ? [named.from - 1, ...between(named.from, named.to), named.to + 1] : between(named.from, named.to);
   return figure
     ? states.map(({ from, to }) => Math.floor((from + to) / 2))
-    : wished.flatMap(({ touches: [first] }) => first?.tick ?? []);
+    : [...wished.flatMap(({ touches: [first] }) => first?.tick ?? []), length];
 }
 
 const ticks = chooseTicks();

@@ -116,6 +116,8 @@ function whyStuck(level: number): string {
   const aim = nextAim(wanted);
   if (aim) return `${aim.paths.join(', ')} cannot be touched for ${aim.move.key}`;
   if (!wanted.length) return `no move fulfils ${wishes().join(' or ')}`;
+  const unseen = people.find(({ wish, isWishing }) => isWishing && wish === wanted[0]!.key);
+  if (unseen) return `${unseen.wish} is wished for, but neither a bubble nor the hand shows it`;
   const awaited = wanted.flatMap(({ answers = {} }) => Object.keys(answers));
   return `after ${wanted[0]!.key} nothing more is wished for${awaited.length ? `; awaited was ${awaited.join(', ')}` : ''}`;
 }

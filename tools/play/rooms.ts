@@ -59,7 +59,6 @@ export async function openStage(room: Room, scale = 1): Promise<void> {
     [...scales.keys()].map(({ id }) => id),
     (picture) => scales.get(picture)! * scale,
   );
-  await loadPictures();
   // With a finger: no big hand follows the mouse
   Object.assign(state, { isMobile: true, detectDevice: 'Android' });
   new Stage(new Clip(mainStage)).tick();
