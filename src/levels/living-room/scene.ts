@@ -10,6 +10,7 @@ import { bigHand } from '../../props/pointers.ts';
 import { softToyBasket } from '../../props/soft-toys.ts';
 import { offStage, zoneOver } from '../../props/utility.ts';
 import { box, filled, show, symbol } from '../../stage/index.ts';
+import { carriedMom, carriedPemma } from './carried.ts';
 import {
   armchairBack,
   armchairFront,
@@ -122,6 +123,8 @@ export const livingRoom = symbol('Level3', {
     offStage([
       carriedToyFish.named('Dsoft2'),
       carriedToyRabbit.named('Dsoft3'),
+      carriedMom.named('Dmom').at({ scale: 0.8 }),
+      carriedPemma.named('Dbaby').at({ scale: 0.529, mirrored: true }),
       carriedLaundryBasket.named('DbasketD').at({ scale: 0.696 }),
       carriedStoryBook.named('Dbook2').at({ scale: [0.641, 0.653], skew: [-27.1, 0] }),
       carriedPurpleShoes.named('Dshoe2'),
