@@ -9,7 +9,8 @@ import { gameName } from '../game/tidora.ts';
 import { getMobileOperatingSystem, isPhone } from './device.ts';
 import { progress_count } from './elements.ts';
 import { Game } from './files.ts';
-import { fetchFile, loadFont, loadPicture, loadScript, loadSound, type Asset } from './loaders.ts';
+import { loadFont, loadPicture, loadScript, loadSound, type Asset } from './loaders.ts';
+import { fetchFile, insist } from './line.ts';
 import { preload } from './preload.ts';
 
 export const game = new Game(gameName, document.documentElement.dataset.build!);
@@ -35,10 +36,9 @@ export function initGame(): void {
 
 async function loadAllFiles(game: Game): Promise<void> {
   const address = game.addressOf(game.getFile('manifest')!);
-  const assets = await fetchFile(address)
-    .then((answer) => answer.json() as Promise<Record<'image_manifest' | 'sound_manifest', Asset[]>>)
-    .catch((error) => console.error(`${address} has not loaded`, error));
-  if (!assets) return;
+  const assets: Record<'image_manifest' | 'sound_manifest', Asset[]> = await insist(address, async () =>
+    (await fetchFile(address)).json(),
+  );
   const items = [
     ...game.scripts.map((file) => loadScript(game.addressOf(file))),
     ...fonts.map(loadFont),

@@ -6,6 +6,7 @@ import { gameClips } from '../game/controller.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
 import { expose } from '../game/tidora.ts';
 import { largestScales } from '../stage/survey.ts';
+import { fetchFile } from './line.ts';
 import type { Item } from './preload.ts';
 import { WebSoundPlayer } from './sound-player.ts';
 
@@ -15,27 +16,34 @@ export interface Asset {
   readonly id: string;
 }
 
-export async function fetchFile(address: string): Promise<Response> {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
-  return answer;
+/**
+ * Scripts arrive as they can and run in the order in which they were asked for. A browser remembers that one was lost and does
+ * not ask for it again: as soon as it can be had, the page begins anew.
+ */
+export function loadScript(src: string): Item {
+  let wasAskedFor = false;
+  return {
+    src,
+    async load() {
+      if (wasAskedFor) {
+        await fetchFile(src);
+        location.reload();
+        return new Promise(() => {});
+      }
+      wasAskedFor = true;
+      return new Promise((onload, onerror) => {
+        document.head.append(
+          Object.assign(document.createElement('script'), { type: 'module', async: false, src, onload, onerror }),
+        );
+      });
+    },
+  };
 }
-
-/** Scripts arrive as they can and run in the order in which they were asked for. */
-export const loadScript = (src: string): Item => ({
-  src,
-  load: () =>
-    new Promise((onload, onerror) => {
-      document.head.append(
-        Object.assign(document.createElement('script'), { type: 'module', async: false, src, onload, onerror }),
-      );
-    }),
-});
 
 export function loadFont({ family, weight, file }: Font): Item {
   const src = `fonts/${file.split('/').pop()}`;
-  const face = new FontFace(family, `url(${src})`, { weight: `${weight}` });
-  return { src, load: async () => document.fonts.add(await face.load()) };
+  const face = () => new FontFace(family, `url(${src})`, { weight: `${weight}` });
+  return { src, load: async () => document.fonts.add(await face().load()) };
 }
 
 const player = new WebSoundPlayer();

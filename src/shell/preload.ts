@@ -1,10 +1,12 @@
+import { insist } from './line.ts';
+
 export interface Item {
   readonly src: string;
-  load(): Promise<unknown>;
+  readonly load: () => Promise<unknown>;
 }
 
 /**
- * Loads many things in their order, some at a time. One that fails is named on the console, and the others go on: a game
+ * Loads many things in their order, some at a time. What does not come however often it is asked for is left out: a game
  * without one of its pictures is better than none.
  */
 export async function preload(
@@ -17,7 +19,7 @@ export async function preload(
   const fetchOn = async () => {
     while (next < items.length) {
       const item = items[next++]!;
-      await item.load().catch((error) => console.error(`${item.src} has not loaded`, error));
+      await insist(item.src, item.load).catch(() => {});
       onProgress(++done / items.length);
     }
   };
