@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
 import { standingBuild } from '../src/cast/pemma/anatomy.ts';
-import { standing } from '../src/cast/pemma/figure.ts';
+import { atTubs, inApron, kneeling, onChair, sitting, standing, type Figure } from '../src/cast/pemma/figure.ts';
 import { pemmaSaysSheIsDone, pemmaThinks } from '../src/cast/pemma/looks.ts';
+import { talkingMouth } from '../src/cast/pemma/mouths.ts';
 import { noMoodSounds, pemmaRig } from '../src/cast/pemma/states.ts';
+import { waiting } from '../src/cast/pemma/waiting.ts';
 import { less, pointOf, type Point } from '../src/cast/spots.ts';
 import { enterAnswers } from '../src/game/reports.ts';
 import { handles, playSound, type Handle } from '../src/game/sounds.ts';
@@ -104,6 +106,37 @@ describe('Pemma', () => {
       }
       assert.deepEqual([heard[0], heard.at(-1), isDone], [first, last, true]);
     });
+
+  it('keeps what she waits with in her hand, whatever her mood and wherever she is', () => {
+    const thing = symbol('a thing', {});
+    const figures: Record<string, Figure<never>> = { standing, inApron, sitting, onChair, kneeling, atTubs };
+    for (const [where, figure] of Object.entries(figures)) {
+      const moods = waiting(
+        figure,
+        { normal: `${where} calm`, tense: `${where} tense`, sob: `${where} sobbing` },
+        { near: { wrist: [10, 80] }, held: () => thing.at({ x: 0, y: 90 }) },
+      );
+      for (const { name, timeline, frames } of Object.values(moods)) {
+        const held = timeline.tracks.find(({ clip }) => clip === thing);
+        assert.ok(held, `${name}: nothing is in her hand`);
+        const hand = timeline.tracks[timeline.tracks.indexOf(held) - 2]!;
+        const apart = (frame: number) => held.poseAt(frame)[1]! - hand.poseAt(frame)[1]!;
+        for (let frame = 1; frame < frames; frame++) assert.ok(Math.abs(apart(frame) - apart(0)) < 0.01, `${name}, ${frame}`);
+      }
+    }
+  });
+
+  it('has one mouth at a time, each in its own size', () => {
+    const { tracks } = symbol('speaking up', {
+      frames: 9,
+      layers: standing({ mouth: { 0: 'smiling', 3: talkingMouth.inStep(), 6: 'laughing' } }, (she) => [she.mouth]),
+    }).timeline;
+    const shown = Array.from({ length: 9 }, (_, frame) => tracks.filter((track) => track.isOn(frame)));
+    assert.deepEqual(
+      shown.map((mouths) => mouths.map((mouth) => mouth.poseAt(0)[2])),
+      [...Array(3).fill([1.403]), ...Array(3).fill([1.051]), ...Array(3).fill([1.403])],
+    );
+  });
 
   it('keeps her arms in one piece however far they swing', () => {
     const { upper, forearm } = standingBuild.far;
