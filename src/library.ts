@@ -25,6 +25,7 @@ import './levels/bedroom/carried.ts';
 import './levels/bedroom/clothes.ts';
 import './levels/bedroom/cutouts.ts';
 import './levels/bedroom/mom/rigs.ts';
+import './levels/bedroom/pemma/rigs.ts';
 import './levels/bedroom/desk.ts';
 import './levels/bedroom/hand.ts';
 import './levels/bedroom/pemma/horse.ts';

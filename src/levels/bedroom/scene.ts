@@ -70,6 +70,7 @@ import { candyBox, fallenPapers, loosePencils, paperPile, pencilBox, tableLamp, 
 import { hand, handPlace } from './hand.ts';
 import { momAtWardrobe, momAtWindow, momByBed } from './mom/rigs.ts';
 import { rockingHorse } from './pemma/horse.ts';
+import { pemmaAtTable, pemmaAtWardrobe, pemmaByBasket, pemmaInRoom } from './pemma/rigs.ts';
 import {
   bedCoverPlace,
   bedPlace,
@@ -101,6 +102,12 @@ import {
   wardrobePlace,
   whiteBasketPlace,
   whitePileInWardrobePlace,
+  pemmaAtTablePlace,
+  pemmaAtWardrobePlace,
+  pemmaByClothBasketsPlace,
+  pemmaByLaundryPlace,
+  pemmaByPillowPlace,
+  pemmaByToyBasketPlace,
 } from './places.ts';
 import { bedCover, curtain, pillow } from './props.ts';
 import {
@@ -219,6 +226,7 @@ export const bedroom = symbol('Level2', {
     // In front
     ballOnFloor.named('hard3').at({ x: 597.7, y: 445.2, scale: 1.35 }),
     toyBasket.named('basketT').at(toyBasketPlace),
+    pemmaByBasket.named('baby5').at(pemmaByToyBasketPlace),
 
     // On the bed
     toyRabbitOnFloor.named('soft4').at({ x: 160, y: 408.5, scale: 0.7 }),
@@ -241,7 +249,10 @@ export const bedroom = symbol('Level2', {
 
     // Behind the bed and at the wardrobe
     momByBed.named('mom5').at(momMakingBedPlace),
+    pemmaInRoom.named('baby6').at(pemmaByPillowPlace),
+    pemmaInRoom.named('baby2').at(pemmaByClothBasketsPlace),
     momByBed.named('mom1').at(momByBedPlace),
+    pemmaAtWardrobe.named('baby4').at(pemmaAtWardrobePlace),
 
     // On the rug
     toyRooster.named('soft3').at({ x: 153.2, y: 322.4, scale: 1.15 }),
@@ -257,8 +268,10 @@ export const bedroom = symbol('Level2', {
     rockingHorse.named('rocker').at(rockingHorsePlace),
     momAtWindow.named('mom2').at(momAtWindowPlace),
     laundryBasket.named('basketD').at(laundryBasketPlace),
+    pemmaInRoom.named('baby1').at(pemmaByLaundryPlace),
     loosePencils.named('pencil1').at(fallenPencilsPlace),
     fallenPapers.named('paper1').at(fallenPapersPlace),
+    pemmaAtTable.named('baby3').at(pemmaAtTablePlace),
     bedroomRoom('door1', 'door2', toyTortoiseOnFloor),
   ],
 });

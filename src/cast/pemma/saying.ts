@@ -1,0 +1,86 @@
+/**
+ * Pemma says one sentence: she turns her head, a bubble grows out beside her, and while her voice is heard her lips move.
+ *
+ *     export const pemmaThanksMom = saying('Babystnd34normalR_look_mom2_thanx', standingSlowly, {
+ *       frames: 45, sentence: 5, lips: [11, 36], voice: [16, 37], glance: lookingRight, then: done('pemma6SaidThanx'),
+ *     });
+ */
+import { speaks, type Script } from '../../game/scripts.ts';
+import { pemmaSpeech } from '../../speech/pemma.ts';
+import { spoken } from '../../speech/spoken.ts';
+import { symbol, type ClipSymbol } from '../../stage/index.ts';
+import type { Layers, Some } from '../layers.ts';
+import { lookingAhead, type Gaze } from './eyes.ts';
+import { talkingMouth } from './mouths.ts';
+import type { Figure, Pemma, Pose } from './puppet.ts';
+
+interface Saying<N extends string> {
+  readonly frames: number;
+  readonly sentence: number;
+  /** What her voice is written on, where it is not her usual one. */
+  readonly speech?: ClipSymbol;
+  readonly scale?: number;
+  /** Where the bubble's tail ends, beside her mouth. */
+  readonly from?: { readonly x: number; readonly y: number; readonly mirrored?: true };
+  /** When the bubble grows, and when it shrinks. */
+  readonly grows?: readonly [from: number, to: number];
+  readonly shrinks?: readonly [from: number, to: number];
+  /** From when to when her lips move, and her voice is heard. Some sentences have a sound of their own: see `scripts`. */
+  readonly lips: readonly [from: number, to: number];
+  readonly voice?: readonly [from: number, to: number];
+  /** Where she looks meanwhile. */
+  readonly glance?: Gaze;
+  /** How she is all the while, and what she does while the bubble is up; or all of her poses. */
+  readonly pose?: Pose;
+  readonly gesture?: Pose;
+  readonly poses?: Readonly<Record<number, Pose>>;
+  readonly held?: Some<N>;
+  readonly behind?: Some<N>;
+  readonly order?: (pemma: Pemma) => Layers<N>;
+  readonly scripts?: Readonly<Record<number, Script>>;
+  /** On the last frame. */
+  readonly then?: Script;
+}
+
+export const toHerLeft = { x: -98, y: -44 } as const;
+export const toHerRight = { x: 106, y: -54, mirrored: true } as const;
+
+export function saying<Dress extends string, N extends string = never>(
+  name: string,
+  figure: Figure<Dress>,
+  {
+    frames,
+    sentence,
+    speech = pemmaSpeech,
+    scale = 1,
+    from = toHerLeft,
+    grows = [0, 7],
+    shrinks = [frames - 8, frames - 1],
+    lips: [opens, closes],
+    voice,
+    glance = lookingAhead,
+    pose = {},
+    gesture = { head: 4 },
+    poses = { 0: pose, [grows[1]]: { ...pose, ...gesture }, [shrinks[0]]: { ...pose, ...gesture }, [frames - 1]: pose },
+    scripts,
+    then,
+    ...more
+  }: Saying<N>,
+): ClipSymbol<N> {
+  return symbol<N>(name, {
+    frames,
+    layers: figure({
+      eyes: {
+        0: lookingAhead.inStepOnce(1),
+        [grows[1]]: glance.inStep(19),
+        [shrinks[0]]: glance.inStep(1),
+        [frames - 1]: lookingAhead,
+      },
+      mouth: { 0: talkingMouth.held(0), [opens]: talkingMouth.inStep(), [closes + 1]: talkingMouth.held(19) },
+      poses,
+      over: spoken(speech, from, [{ sentence, grows, shrinks, scale, speck: [scale / 4, scale / 4] }]),
+      ...more,
+    }),
+    scripts: { ...(voice && speaks(...voice)), ...scripts, ...(then && { [frames - 1]: then }) },
+  });
+}

@@ -1,0 +1,30 @@
+/** What Pemma says in the bedroom. */
+import { lookingRight } from '../../../cast/pemma/eyes.ts';
+import { standingSlowly } from '../../../cast/pemma/figure.ts';
+import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
+import { sounds } from '../../../game/scripts.ts';
+import { pemmaThanks } from '../../../speech/pemma.ts';
+import { done } from '../reports.ts';
+
+export const pemmaThanksMom = saying('Babystnd34normalR_look_mom2_thanx', standingSlowly, {
+  frames: 45,
+  sentence: 2,
+  speech: pemmaThanks,
+  scale: 1.1,
+  from: toHerRight,
+  lips: [10, 36],
+  glance: lookingRight,
+  gesture: { head: -4, far: { wrist: [-78, 66], hand: 'softlyClosed' } },
+  scripts: { 14: sounds('thankUHSND', 'thankUHSound') },
+  then: done('pemma6SaidThanx'),
+});
+
+/** No play comes to this. */
+export const pemmaWantsToHelp = saying('Babystnd34lipsing1', standingSlowly, {
+  frames: 97,
+  sentence: 6,
+  lips: [11, 81],
+  voice: [18, 82],
+  gesture: { head: 4, near: { wrist: [-6, 76], hand: 'holdingStick' } },
+  then: done('wannaHelp'),
+});
