@@ -1,6 +1,7 @@
 /** The fridge: frame 0 closed, frame 1 open. What stands in it is there on both, behind the door. */
 import { picture } from '../../art/words.ts';
 import { stopAsOne } from '../../game/scripts.ts';
+import { touchArea } from '../../props/utility.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { appleBasket, iceCream, saladBowl } from './props.ts';
 import { fridgeMilk } from './cutouts.ts';
@@ -8,7 +9,7 @@ import { fridgeMilk } from './cutouts.ts';
 // As they stand on its shelves: smaller than outside
 
 const fridgeIceCream = symbol('Symbol85', {
-  layers: [iceCream.named('iceC1').at({ x: 24.3, y: 22, scale: 0.921, reg: [0.2, 0.1] })],
+  layers: [touchArea(-4, -8, 56, 60), iceCream.named('iceC1').at({ x: 24.3, y: 22, scale: 0.921, reg: [0.2, 0.1] })],
 });
 const fridgeSalad = symbol('Symbol86', { layers: [saladBowl.named('salad1').at({ x: 23.3, y: 16, scale: 0.426 })] });
 const fridgeApples = symbol('Symbol87', { layers: [appleBasket.named('apple2').at({ x: 25, y: 21.4, scale: 0.648 })] });

@@ -207,7 +207,7 @@ export const kitchen = symbol('Level1', {
     zoneOver('hitDryDish', 389.4, 463.6, 132.4, 197.7),
     zoneOver('hitWetSpoon', 325.2, 346.3, 141.7, 197.6),
     zoneOver('hitWetCup', 362.7, 398, 149.8, 198.4),
-    zoneOver('hitWetRack', 514.6, 611.7, 193.9, 242.5),
+    zoneOver('hitWetRack', 514.6, 616, 188, 254),
     zoneOver('hitBaby2', 229.2, 350.9, 78.5, 269.2),
     zoneOver('hitDishB', 553.9, 656.3, 239.2, 315.1),
 
