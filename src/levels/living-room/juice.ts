@@ -1,7 +1,7 @@
 /** Juice: the jug, a glass for Pemma and one for Mom, and how it is poured and drunk. It stays level in whatever is tipped. */
 import { picture } from '../../art/words.ts';
 import { silences, sounds, stop, stopAsOne, type Script } from '../../game/scripts.ts';
-import { handles, playSound, stopSound, type Sound } from '../../game/sounds.ts';
+import { playSound, stopSound, type Sound } from '../../game/sounds.ts';
 import { frames, group, role, seenFrom, symbol, within, type Clip, type Part, type Place } from '../../stage/index.ts';
 import { glassBack, glassFront, jugBack, jugFront, juiceFilling, juiceStream, juiceSurface } from './cutouts.ts';
 import { jugPlace, momGlassPlace, pemmaGlassPlace } from './places.ts';
@@ -143,18 +143,15 @@ export const carriedGlass = symbol('glass_juice_p', {
   scripts: { 0: stop },
 });
 
-/** They may drink at the same time: each clip stops only the sound that it has started. */
+/** They may drink at the same time, so each clip stops its own sound. */
 export function drinking(from: number, to: number): Readonly<Record<number, Script>> {
-  const own = new WeakMap<Clip, Sound | null>();
+  let own: Sound | null = null;
   return {
-    [from](clip) {
-      handles.drinkGlassSND = playSound('drinkGlassSound');
-      own.set(clip, handles.drinkGlassSND);
+    [from]() {
+      own = playSound('drinkGlassSound');
     },
-    [to](clip) {
-      const sound = own.get(clip);
-      if (handles.drinkGlassSND === sound) handles.drinkGlassSND = null;
-      stopSound(sound);
+    [to]() {
+      stopSound(own);
     },
   };
 }
@@ -182,9 +179,12 @@ export const glassInMomHand = symbol('glass_juicecopy', {
   frames: 65,
   layers: [
     picture('drinks/tall-juice-glass-front').at({ x: -13.1, y: -19.5, scale: [0.2, 0.148] }),
-    juice(insideMomGlass, { 0: inMomGlass, 11: inMomGlass, 40: { y: 5, wide: 0.54 }, 63: { y: 18, wide: 0.5 } }).map((part) =>
-      part.on(0, 63),
-    ),
+    juice(insideMomGlass, {
+      0: inMomGlass,
+      11: { ...inMomGlass, tipped: -20 },
+      40: { y: 5, wide: 0.6, tipped: -35 },
+      63: { y: 20, wide: 0.6, tipped: -44 },
+    }).map((part) => part.on(0, 63)),
     picture('drinks/tall-juice-glass-rim').at({ x: -12.9, y: -21.5, scale: 0.133 }),
   ],
 });

@@ -4,11 +4,9 @@ import { seatedEyesAhead, seatedEyesAside, seatedEyesAheadPale, seatedEyesUp } f
 import { lipSync, mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyOnSofa as body } from '../../../cast/mom/parts.ts';
 import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
-import type { Script } from '../../../game/scripts.ts';
-import { playSound, stopSound, type Sound } from '../../../game/sounds.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { album, albumWindow } from '../album.ts';
-import { glassInMomHand } from '../juice.ts';
+import { drinking, glassInMomHand } from '../juice.ts';
 import { remoteControl } from '../props.ts';
 import { done } from '../reports.ts';
 import { now, shown } from '../words.ts';
@@ -39,13 +37,6 @@ export const momCoolsRoom = symbol('Mom_sitingacon', {
 const withGlass: SeatedPose = { far: { wrist: [-36, -4], hand: 'gripping', turn: 108 } };
 const atLips: SeatedPose = { far: { wrist: [-12, -44], hand: 'gripping', turn: 124 } };
 const sipping: SeatedPose = { head: 3, far: { wrist: [-12, -52], hand: 'gripping', turn: 140 } };
-
-/** Who drinks at the same time has a sound of her own. */
-let drinking: Sound | null = null;
-const stopsDrinking: Script = () => {
-  stopSound(drinking);
-  drinking = null;
-};
 
 export const momDrinksJuice = symbol('Mom_sitingjuice', {
   frames: 85,
@@ -83,10 +74,7 @@ export const momDrinksJuice = symbol('Mom_sitingjuice', {
     ],
   ),
   scripts: {
-    11() {
-      drinking = playSound('drinkGlassSound');
-    },
-    64: stopsDrinking,
+    ...drinking(11, 64),
     71: () => now({ glass2: [shown, 0], Dglass2: 0 }),
     84: done('juiceDoneM'),
   },
