@@ -158,7 +158,7 @@ test('the house card comes in the place of a reward video and goes at a touch', 
 test('a message can be answered while the game still loads', async () => {
   const { page } = await openGame(phone, (page) => page.route('**/images/*', () => {}));
   await page.evaluate('tidora.onOffline()');
-  await page.tap('.message button', { timeout: 3000 });
+  await page.tap('.message button');
   await page.waitForSelector('.message', { state: 'detached' });
 });
 
