@@ -3,7 +3,7 @@ import type { Layers } from '../../../cast/layers.ts';
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { breath, standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
 import { momStill } from '../../../cast/mom/moods.ts';
-import { line } from '../../../cast/mom/saying.ts';
+import { line, onHerRight } from '../../../cast/mom/saying.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { box, symbol, within, type Part } from '../../../stage/index.ts';
 import { laundryBasketInMomHands } from '../cutouts.ts';
@@ -30,7 +30,10 @@ export const momWithBasket = symbol('Mom_normalbasket', {
 export const momEndsPlaying = symbol('Mom_normalbasket_talk_stop_playing', {
   frames: 178,
   layers: standing(
-    { eyes: eyesDown, ...line({ frames: 178, sentence: 18, scale: 0.61, lips: [12, 168], pose: holding }) },
+    {
+      eyes: eyesDown,
+      ...line({ frames: 178, sentence: 18, scale: 0.5, from: { ...onHerRight, y: -20 }, lips: [12, 168], pose: holding }),
+    },
     withBasket,
   ),
   scripts: { 12: () => now({ baby1: 'tense', soft3: shown }), 177: done('stopPlaying') },
