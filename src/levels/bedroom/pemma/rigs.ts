@@ -1,21 +1,17 @@
 /** Pemma in the bedroom, as the rules see her once she has left her horse. */
-import { pemmaLooksRight2, pemmaLooksUp } from '../../../cast/pemma/looks.ts';
+import { pemmaLooksRight2, pemmaLooksUp, pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
 import { kneelingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
-import { pemmaRig } from '../../../cast/pemma/states.ts';
+import { moodsOf, noMoodSounds, pemmaRig } from '../../../cast/pemma/states.ts';
 import { unused } from '../../../cast/rig.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaThanksMom, pemmaWantsToHelp } from './talking.ts';
 
+const moods = ['normal', 'watch', 'tense', 'sob', 'cry', 'laugh', 'clap'] as const;
+
 /** By the laundry basket and by the pillow; and by the two clothes baskets, where no play brings her. */
 export const pemmaInRoom = pemmaRig('Mc_Babystnd34_R', {
   states: [
-    ['normal', standingSlowlyMoods.normal],
-    ['watch', standingSlowlyMoods.watch],
-    ['tense', standingSlowlyMoods.tense],
-    ['sob', standingSlowlyMoods.sob],
-    ['cry', null],
-    ['laugh', standingSlowlyMoods.laugh],
-    ['clap', standingSlowlyMoods.clap],
+    ...moodsOf(standingSlowlyMoods, moods),
     ['drop_dirty_cloth', null],
     ['angry', null],
     ['shout', null],
@@ -41,12 +37,8 @@ export const pemmaInRoom = pemmaRig('Mc_Babystnd34_R', {
 /** On the floor by the toy basket. */
 export const pemmaByBasket = pemmaRig('Mc_baby34sittingbasket', {
   states: [
-    ['normal', kneelingMoods.normal],
-    ['watch', kneelingMoods.watch],
-    ['tense', kneelingMoods.tense],
-    ['sob', kneelingMoods.sob],
-    ['cry', null],
-    ['laugh', kneelingMoods.laugh],
+    ['normal', kneelingMoods.normal, noMoodSounds],
+    ...moodsOf(kneelingMoods, ['watch', 'tense', 'sob', 'cry', 'laugh']),
     ['drop_toy', null],
     ...unused(5),
     ['think', kneelingMoods.think],
@@ -60,13 +52,7 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittingbasket', {
 /** At the table under the window. */
 export const pemmaAtTable = pemmaRig('Mc_Babystnd34_Lstep2', {
   states: [
-    ['normal', standingMoods.normal],
-    ['watch', standingMoods.watch],
-    ['tense', standingMoods.tense],
-    ['sob', standingMoods.sob],
-    ['cry', null],
-    ['laugh', standingMoods.laugh],
-    ['clap', standingMoods.clap],
+    ...moodsOf(standingMoods, moods),
     ['place_pencil1', null],
     ['normal_look_paper', null],
     ['pile_paper', null],
@@ -75,7 +61,7 @@ export const pemmaAtTable = pemmaRig('Mc_Babystnd34_Lstep2', {
     ...unused(2),
     ['end_laugh', null],
     ['wat_mom', null],
-    ['normal_look', null],
+    ['normal_look', pemmaLooksUpInApron],
   ],
   under: [floorShadow.at({ x: -21.9, y: 174.5, scale: [1.016, 1.318] })],
 });
@@ -83,13 +69,7 @@ export const pemmaAtTable = pemmaRig('Mc_Babystnd34_Lstep2', {
 /** At the wardrobe. */
 export const pemmaAtWardrobe = pemmaRig('Mc_Babystnd34_cupboard', {
   states: [
-    ['normal', standingSlowlyMoods.normal],
-    ['watch', standingSlowlyMoods.watch],
-    ['tense', standingSlowlyMoods.tense],
-    ['sob', standingSlowlyMoods.sob],
-    ['cry', null],
-    ['laugh', standingSlowlyMoods.laugh],
-    ['clap', standingSlowlyMoods.clap],
+    ...moodsOf(standingSlowlyMoods, moods),
     ['drop_toy', null],
     ['clean', null],
     ['normal_duster', null],

@@ -1,19 +1,15 @@
 /** Pemma in the living room, as the rules see her. */
-import { kneelingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
-import { pemmaRig } from '../../../cast/pemma/states.ts';
+import { pemmaLooksRight, pemmaLooksUp, pemmaSaysSheIsDone, pemmaThinks } from '../../../cast/pemma/looks.ts';
+import { kneelingMoods, pemmaSittingLaughingWithHearts, sittingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
+import { moodsOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { unused } from '../../../cast/rig.ts';
-import { onChairMoods } from './chair.ts';
+import { onChairMoods, pemmaLaughingWithHeartsOnChair } from './chair.ts';
+import { pemmaWithPhoto, pemmaWithPhotoOnSofa } from './photo.ts';
 
 /** On her chair, where the level finds her. */
 export const pemmaOnChair = pemmaRig('Mc_Babysittingstep3', {
   states: [
-    ['normal', onChairMoods.normal],
-    ['cry', null],
-    ['laugh', onChairMoods.laugh],
-    ['watch', onChairMoods.watch],
-    ['tense', onChairMoods.tense],
-    ['sob', onChairMoods.sob],
-    ['clap', onChairMoods.clap],
+    ...moodsOf(onChairMoods),
     ['drink_juice', null],
     ['play_toy', null],
     ...unused(1),
@@ -21,7 +17,7 @@ export const pemmaOnChair = pemmaRig('Mc_Babysittingstep3', {
     ['yes_mom', null],
     ['get_up', null],
     ...unused(1),
-    ['end_laugh', null],
+    ['end_laugh', pemmaLaughingWithHeartsOnChair],
     ['eat', null],
   ],
 });
@@ -29,19 +25,14 @@ export const pemmaOnChair = pemmaRig('Mc_Babysittingstep3', {
 /** On the floor by the toy basket. */
 export const pemmaByBasket = pemmaRig('Mc_baby34sittibasketstep3', {
   states: [
-    ['normal', kneelingMoods.normal],
-    ['cry', null],
-    ['laugh', kneelingMoods.laugh],
-    ['watch', kneelingMoods.watch],
-    ['tense', kneelingMoods.tense],
-    ['sob', kneelingMoods.sob],
+    ...moodsOf(kneelingMoods, ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob']),
     ['drop_toy', null],
     ['look_table', null],
     ['table_dirty', null],
     ...unused(3),
     ['drop_flower', null],
     ...unused(6),
-    ['think', null],
+    ['think', kneelingMoods.think],
     ['look_mom', null],
     ...unused(1),
     ['normal_toy', null],
@@ -56,13 +47,7 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittibasketstep3', {
 /** At the book cupboard, and at the shoe rack. */
 export const pemmaAtCupboard = pemmaRig('Mc_Babystnd34_bookcupboard', {
   states: [
-    ['normal', standingSlowlyMoods.normal],
-    ['cry', null],
-    ['laugh', standingSlowlyMoods.laugh],
-    ['watch', standingSlowlyMoods.watch],
-    ['tense', standingSlowlyMoods.tense],
-    ['sob', standingSlowlyMoods.sob],
-    ['clap', standingSlowlyMoods.clap],
+    ...moodsOf(standingSlowlyMoods),
     ['normal_book', null],
     ['tense_book', null],
     ['sob_book', null],
@@ -72,35 +57,27 @@ export const pemmaAtCupboard = pemmaRig('Mc_Babystnd34_bookcupboard', {
     ['think', null],
     ...unused(1),
     ['place_shoe2', null],
-    ['done', null],
+    ['done', pemmaSaysSheIsDone],
     ['ok', null],
-    ['look_mom2', null],
+    ['look_mom2', pemmaLooksRight],
     ...unused(1),
-    ['think1', null],
+    ['think1', pemmaThinks],
     ['normal_magazine', null],
-    ['normal_look', null],
+    ['normal_look', pemmaLooksUp],
   ],
 });
 
 /** By the fish bowl. */
 export const pemmaAtFishBowl = pemmaRig('Mc_Babystnd34_tnk', {
   states: [
-    ['normal', standingSlowlyMoods.normal],
-    ['cry', null],
-    ['laugh', standingSlowlyMoods.laugh],
-    ['watch', standingSlowlyMoods.watch],
-    ['tense', standingSlowlyMoods.tense],
-    ['sob', standingSlowlyMoods.sob],
-    ['clap', standingSlowlyMoods.clap],
+    ...moodsOf(standingSlowlyMoods),
     ['fish_food', null],
     ['disappear_food', null],
     ['look_photo', null],
-    ['normal_photo', null],
-    ['tense_photo', null],
-    ['sob_photo', null],
+    ...withThing('photo', pemmaWithPhoto),
     ...unused(1),
-    ['normal_look', null],
-    ['think', null],
+    ['normal_look', pemmaLooksUp],
+    ['think', pemmaThinks],
     ['normal_food', null],
   ],
 });
@@ -108,26 +85,20 @@ export const pemmaAtFishBowl = pemmaRig('Mc_Babystnd34_tnk', {
 /** On the sofa, with the photo. */
 export const pemmaOnSofa = pemmaRig('Mc_Babysofa', {
   states: [
-    ['normal', null],
-    ['laugh', null],
-    ['watch', null],
-    ['normal_photo', null],
-    ['tense_photo', null],
-    ['sob_photo', null],
+    ...moodsOf(sittingMoods, ['normal', 'laugh', 'watch']),
+    ...withThing('photo', pemmaWithPhotoOnSofa),
     ['granny', null],
     ['give_photo', null],
     ['look_mom11', null],
     ['ok_mom', null],
-    ['end_laugh', null],
-    ['clap', null],
+    ['end_laugh', pemmaSittingLaughingWithHearts],
+    ['clap', sittingMoods.clap],
     ...unused(1),
     ['come_here', null],
     ['look_mom1', null],
     ['its_me', null],
     ['ok', null],
     ...unused(1),
-    ['cry', null],
-    ['tense', null],
-    ['sob', null],
+    ...moodsOf(sittingMoods, ['cry', 'tense', 'sob']),
   ],
 });
