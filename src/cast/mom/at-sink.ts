@@ -71,8 +71,8 @@ export function atSink<N extends string = never>(
   { poses, head = momSideHead, eyes = sideEyes, tool = [], held = [], over = [] }: AtSink<N>,
   order?: (mom: MomAtSink) => Layers<N>,
 ): readonly Part<N>[] {
-  const [parts, necks] = trunkParts(trunk, momSideBody, poses);
-  const glide = each(necks, ({ neck: [x, y], head: bow = 0 }) => turnedSpot({ ...headAtRest, x, y }, bow));
+  const [parts, heads] = trunkParts(trunk, momSideBody, poses);
+  const glide = each(heads, ({ neck: [x, y], turn }) => turnedSpot({ ...headAtRest, x, y }, turn));
   const mom: MomAtSink = { ...parts, eyes: moving(asPart(eyes), glide), head: moving(asPart(head), glide) };
   const usual = (): Layers<N> => [
     [mom.near.hand, mom.near.forearm],

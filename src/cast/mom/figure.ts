@@ -110,8 +110,8 @@ export function standing<N extends string = never>(
   { body = momBody, eyes, mouth, poses, held = [], behind = [], over = [] }: Standing<N>,
   order?: (mom: Mom) => Layers<N>,
 ): readonly Part<N>[] {
-  const [parts, necks] = trunkParts(trunk, body, poses);
-  const mom: Mom = { ...parts, ...standingHead({ eyes, mouth, poses: necks }) };
+  const [parts, heads] = trunkParts(trunk, body, poses);
+  const mom: Mom = { ...parts, ...standingHead({ eyes, mouth, heads }) };
   const usual = (): Layers<N> => [
     mom.head,
     [mom.near.hand, mom.near.forearm],

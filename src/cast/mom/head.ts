@@ -1,5 +1,6 @@
 /** Mom's head, seen from the front: face, eyes, mouth and hair turn about her neck as one. */
 import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
+import type { Head } from '../head.ts';
 import {
   each,
   less,
@@ -24,11 +25,10 @@ interface Build {
   readonly atRest: Readonly<Record<'mouth' | 'eyes' | 'face' | 'hair', Spot>>;
 }
 
-interface Head {
+interface Looks {
   readonly eyes: Part | ClipSymbol;
   readonly mouth?: Mouth | Part;
-  /** Where her neck is, how far she bows her head, and how many times its height her mouth stretches. */
-  readonly poses: Told<{ readonly neck: Point; readonly head?: number; readonly grin?: number }>;
+  readonly heads: Told<Head>;
 }
 
 export interface HeadParts {
@@ -41,13 +41,13 @@ export interface HeadParts {
   readonly hair: Part;
 }
 
-function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smiling', poses }: Head): HeadParts {
+function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smiling', heads }: Looks): HeadParts {
   const glide = (part: keyof typeof atRest, grown = 1): Glide =>
-    each(poses, ({ neck: at, head: bow = 0, grin = 1 }) => {
+    each(heads, ({ neck: at, turn, grin }) => {
       const rest = atRest[part];
-      const [x, y] = pointOf(spot({ x: at[0], y: at[1], turn: bow }), less([rest.x, rest.y], neck));
-      const scale: Point = [rest.scale[0] * grown, rest.scale[1] * grown * (part === 'mouth' ? grin : 1)];
-      return turnedSpot({ ...rest, x, y, scale }, bow);
+      const [x, y] = pointOf(spot({ x: at[0], y: at[1], turn }), less([rest.x, rest.y], neck));
+      const scale: Point = [rest.scale[0] * grown, rest.scale[1] * grown * (part === 'mouth' ? grin[1] : 1)];
+      return turnedSpot({ ...rest, x, y, scale }, turn);
     });
   const mouthParts = movingApart(
     typeof lips === 'string' ? mouth(lips) : lips,
@@ -67,7 +67,7 @@ function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smi
 }
 
 /** As she stands. Her neck is at (8.7, -16.9) then. */
-export const standingHead = (head: Head): HeadParts =>
+export const standingHead = (looks: Looks): HeadParts =>
   headParts(
     {
       neck: [8.7, -16.9],
@@ -80,11 +80,11 @@ export const standingHead = (head: Head): HeadParts =>
         hair: spot({ x: 8.1, y: -3.7, scale: 0.569, turn: 1.4, reg: [1.7, 87.2] }),
       },
     },
-    head,
+    looks,
   );
 
 /** As she sits: turned to the left, and seen a little more from the front. */
-export const seatedHead = (head: Head): HeadParts =>
+export const seatedHead = (looks: Looks): HeadParts =>
   headParts(
     {
       neck: [17.8, -47.5],
@@ -97,5 +97,5 @@ export const seatedHead = (head: Head): HeadParts =>
         hair: spot({ x: 17.7, y: -101.1, turn: -2.2 }),
       },
     },
-    head,
+    looks,
   );

@@ -73,8 +73,8 @@ export function seated<N extends string = never>(
   { body, eyes, mouth, poses, onLap = [], held = [], over = [] }: Seated<N>,
   order?: (mom: MomSeated) => Layers<N>,
 ): readonly Part<N>[] {
-  const [parts, necks] = trunkParts(trunk, body, poses);
-  const mom: MomSeated = { ...parts, ...seatedHead({ eyes, mouth, poses: necks }) };
+  const [parts, heads] = trunkParts(trunk, body, poses);
+  const mom: MomSeated = { ...parts, ...seatedHead({ eyes, mouth, heads }) };
   const usual = (): Layers<N> => [
     [mom.near.hand, mom.near.forearm],
     [onLap].flat().map(mom.near.carries),

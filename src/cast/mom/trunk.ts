@@ -1,6 +1,7 @@
 /** What Mom's figures have in common, however she stands or sits: a body that leans, two arms at its shoulders, a neck on top. */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import { armParts, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
+import { headFirst, type Head } from '../head.ts';
 import { each, leaning, moving, pointOf, weighty, type Point, type Spot, type Told, type Turns } from '../spots.ts';
 
 export interface Pose<N extends string, F extends string> {
@@ -31,14 +32,11 @@ export interface TrunkParts {
   readonly far: ArmParts;
 }
 
-/** Where her neck is, and how her head is held on it. */
-type Necks = Told<{ readonly neck: Point; readonly head?: number; readonly grin?: number }>;
-
 export function trunkParts<N extends string, F extends string>(
   { body, joints, near, far, nearHand, farHand }: Trunk<N, F>,
   look: ClipSymbol,
   poses: Turns<Pose<N, F>>,
-): readonly [parts: TrunkParts, necks: Necks] {
+): readonly [parts: TrunkParts, heads: Told<Head>] {
   const stances = each(weighty(poses), (pose) => ({ ...pose, at: leaning(body.at, body.height, pose) }));
   return [
     {
@@ -46,9 +44,11 @@ export function trunkParts<N extends string, F extends string>(
       body: moving(look.held(0), each(stances, ({ at }) => at)), // prettier-ignore
       far: armParts(far, farHand, each(stances, ({ at, far }) => [pointOf(at, joints.far), far])), // prettier-ignore
     },
-    each(stances, ({ headBy: [x, y] = [0, 0], head, grin, at }) => {
-      const top = pointOf(at, joints.neck);
-      return { neck: [top[0] + x, top[1] + y], head, grin };
-    }),
+    headFirst(
+      each(stances, ({ headBy: [x, y] = [0, 0], head = 0, grin = 1, at }): Head => {
+        const top = pointOf(at, joints.neck);
+        return { neck: [top[0] + x, top[1] + y], turn: head, grin: [1, grin] };
+      }),
+    ),
   ];
 }

@@ -2,9 +2,10 @@
  * Puts Pemma together: from poses that tell only what is special about them it works out where each of her parts is, frame by
  * frame. How she is told, and which figures there are, stands in `figure.ts`.
  */
-import { Part, show, type ClipSymbol, type Place } from '../../stage/index.ts';
+import { Part, show, type ClipSymbol } from '../../stage/index.ts';
 import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
 import { carried } from '../carried.ts';
+import { headFirst, type Head } from '../head.ts';
 import type { Layers, Some } from '../layers.ts';
 import {
   each,
@@ -109,7 +110,7 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
   const face: Point = [anatomy.head.face.x!, anatomy.head.face.y!];
 
   function stance(pose: Pose, upright: Spot) {
-    const { head = 0, headBy, faceBy, grin = [1, 1], lean = 0, tall = 1, bodyBy = [0, 0] } = pose;
+    const { head: turn = 0, headBy, faceBy, grin = [1, 1], lean = 0, tall = 1, bodyBy = [0, 0] } = pose;
     const { scale, skew } = upright;
     const body = { ...shifted(upright, bodyBy), scale: [scale[0], scale[1] * tall], skew: [skew[0] + lean, skew[1]] } as const;
     /** How far a point of her body has moved. */
@@ -117,25 +118,19 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     const arm = (build: ArmAnatomy, grip?: Grip, rise?: Rise) =>
       rise ? risen(armIn(build, grip, [0, 0]), rise) : armIn(build, grip, moved([build.atRest[0].x, build.atRest[0].y]));
 
-    const about = ([x, y]: Point): Point => pointOf(spot({ x: neck[0], y: neck[1], turn: head }), less([x, y], neck));
-    const by = faceBy ? less([face[0] + faceBy[0], face[1] + faceBy[1]], about(face)) : (headBy ?? moved(neck));
-    const ofHead = (place: Place): Spot => {
-      const at = spot(place);
-      const [x, y] = about([at.x, at.y]);
-      return shifted(turnedSpot({ ...at, x, y }, head), by);
-    };
-    const grinning = (at: Spot): Spot => ({ ...at, scale: [at.scale[0] * grin[0], at.scale[1] * grin[1]] });
-    return {
-      firstEye: ofHead(anatomy.head.firstEye),
-      secondEye: ofHead(anatomy.head.secondEye),
-      hair: ofHead(anatomy.head.hair),
-      mouth: grinning(ofHead(anatomy.head.mouth)),
-      talkingMouth: grinning(ofHead(anatomy.head.talkingMouth)),
-      face: ofHead(anatomy.head.face),
-      body,
-      near: arm(anatomy.near, pose.near, pose.nearUp),
-      far: arm(anatomy.far, pose.far, pose.farUp),
-    };
+    const by = faceBy ? less([face[0] + faceBy[0], face[1] + faceBy[1]], aboutNeck(face, turn)) : (headBy ?? moved(neck));
+    const head: Head = { neck: by, turn, grin };
+    return { head, body, near: arm(anatomy.near, pose.near, pose.nearUp), far: arm(anatomy.far, pose.far, pose.farUp) };
+  }
+
+  const aboutNeck = (point: Point, turn: number): Point => pointOf(spot({ x: neck[0], y: neck[1], turn }), less(point, neck));
+
+  /** Where a part of her head is as she holds it. */
+  function ofHead(part: keyof typeof anatomy.head, { neck: by, turn, grin }: Head): Spot {
+    const at = spot(anatomy.head[part]);
+    const [x, y] = aboutNeck([at.x, at.y], turn);
+    const [across, down] = /mouth/i.test(part) ? grin : [1, 1];
+    return shifted(turnedSpot({ ...at, x, y, scale: [at.scale[0] * across, at.scale[1] * down] }, turn), by);
   }
 
   const tell = <N extends string = never>(telling: Telling<Dress, N> = {}, order?: (pemma: Pemma) => Layers<N>) => {
@@ -144,7 +139,8 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     const [body, upright] = bodies[dress];
     const paced = weighty(poses);
     const stances = each(paced, (pose) => stance(pose, spot(upright)));
-    const glide = (part: Exclude<keyof ReturnType<typeof stance>, 'near' | 'far'>): Glide => each(stances, (at) => at[part]);
+    const heads = headFirst(each(stances, ({ head }) => head)); // prettier-ignore
+    const glide = (part: keyof typeof anatomy.head): Glide => each(heads, (head) => ofHead(part, head));
 
     const eye = (which: 'first' | 'second') => inTurn(told(eyes), (gaze) => gaze.shown(gaze[which]));
     const lipsOnFace = movingApart(
@@ -178,7 +174,7 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
       head: [...features, bareFace],
       headCarries: (thing) => carried(thing, glide('face'), paced),
       near: arm('near'),
-      body: moving(show(body), glide('body')),
+      body: moving(show(body), each(stances, (at) => at.body)), // prettier-ignore
       far: arm('far'),
     };
     const usual = (): Layers<N> => [

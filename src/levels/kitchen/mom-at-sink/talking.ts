@@ -35,11 +35,12 @@ function answering<N extends string>(name: string, { lines, lips, held }: Answer
     mouth[from] = lipSync.inStep(0);
     mouth[lines[i]!.shrinks[0]] = lipSync.held(restAt);
   });
-  const turning = { neck, head: 6 };
+  const toPemma = { neck, turn: 0, grin: [1, 1] } as const;
+  const turning = { ...toPemma, turn: 6 };
   const { head, hair } = standingHead({
     eyes: role({ 0: eyesLeft.at({}), [turnsBack]: eyesLeft.inStep(1) }),
     mouth: role(mouth),
-    poses: [[0, turning], [6, turning], [11, { neck }], [turnsBack, { neck }], [isBack - 1, turning]], // prettier-ignore
+    heads: [[0, turning], [6, turning], [11, toPemma], [turnsBack, toPemma], [isBack - 1, turning]], // prettier-ignore
   });
   const facing = (part: Part) => part.on(6, isBack - 1);
   const aside = (part: Part) => part.on(0, 5).on(isBack);
