@@ -29,8 +29,8 @@ export const carriedMom = symbol('Mom_pL3', {
         picture('carried/mom-carried-in-living-room').at({ x: -51.7, y: -172.5, scale: 0.731 }),
       ],
       1: [
-        eyesDown.at({ x: -10, y: -122.6, scale: 0.597, skew: [-5.9, 174.1] }),
-        picture('carried/mom-carried-with-laundry').at({ x: -106, y: -175.5, scale: 0.702 }),
+        eyesDown.at({ x: 10, y: -122.6, scale: 0.597, turn: 5.9 }),
+        picture('carried/mom-carried-with-laundry').at({ x: 106, y: -175.5, scale: 0.702, mirrored: true }),
       ],
     }),
   ],
