@@ -1,16 +1,17 @@
-/** The garden's table, its chairs and what stands on it. */
+/** The garden's table with its chairs and what stands on it, and what lies about on the grass. */
 import { picture } from '../../art/words.ts';
 import { stopAsOne, touchedAsOne } from '../../game/scripts.ts';
-import { flatShadow } from '../../props/cutouts.ts';
+import { flatShadow, floorShadow, wipingCloth, wipingClothShadow } from '../../props/cutouts.ts';
+import { touchArea } from '../../props/utility.ts';
 import { frames, symbol } from '../../stage/index.ts';
-import { napkinBox, sprayBottle, sprayTrigger } from './cutouts.ts';
+import { batShadow, gardenDustbin, gardenDustbinLid, napkinBox, pinkBall, sprayBottle, sprayTrigger } from './cutouts.ts';
 
 export const gardenTable = symbol('table4', {
   layers: [picture('garden/garden-table').at({ x: -132, y: -102, scale: 0.385 }), flatShadow.at({ y: 92, scale: [2, 1] })],
 });
 
 /** 0 pushed aside, 1 set right, with its cushion. */
-const gardenChair = symbol('chairs2', {
+export const gardenChair = symbol('chairs2', {
   frames: 2,
   layers: [
     frames({
@@ -43,4 +44,69 @@ export const sprayBottleOnTable = symbol('cleaner', {
 export const napkinBoxOnTable = symbol('paperr', {
   layers: [napkinBox.at({}), picture('shadows/napkin-box-shadow').at({ x: -30, y: -4 })],
   scripts: { 0: touchedAsOne },
+});
+
+export const clothOnTable = symbol('napkincopy2fvbng', {
+  layers: [wipingCloth.at({}), wipingClothShadow.at({ x: 1, y: 4, scale: [0.84, 0.74], alpha: 0.5 })],
+});
+
+export const cookies = symbol('Cookiescopy2', {
+  layers: [touchArea(-110, -130, 370, 260), picture('food/cookie-heap').at({ x: -62, y: -104, scale: 2 })],
+});
+
+// For playing with a ball
+
+export const ballOnGrass = symbol('pinkball', {
+  layers: [
+    touchArea(-17, -17, 34, 34),
+    picture('toys/pink-baseball').at({ x: -11.2, y: -11.1, scale: 0.131 }),
+    picture('shadows/floor-shadow-oval').at({ x: -13, y: 4, scale: [0.037, 0.08] }),
+  ],
+});
+
+/** 1 with a ball on it. */
+export const ballStand = symbol('tball', {
+  frames: 2,
+  layers: [
+    pinkBall.at({ x: 2.6, y: -67.9, scale: 0.806 }).on(1),
+    picture('toys/batting-tee-post').at({ x: -14, y: -64, scale: [0.479, 0.477] }),
+    picture('toys/batting-tee-base').at({ x: -48, y: 26, scale: 0.477 }),
+  ],
+  scripts: { 0: stopAsOne },
+});
+
+export const batOnGrass = symbol('batcopy2hvgng', {
+  layers: [
+    touchArea(-52, -36, 104, 64),
+    picture('toys/baseball-bat').at({ x: -41.7, y: -27.3, scale: [0.171, 0.17], turn: 6.2 }),
+    batShadow.at({ x: 0.3, y: -1.8, scale: [0.912, 0.937], alpha: 0.5 }),
+  ],
+});
+
+// For the leaves
+
+/** 1 in somebody's hands. */
+export const rake = symbol('rakecopy', {
+  frames: 2,
+  layers: [
+    frames({
+      0: [
+        touchArea(-44, -88, 88, 180),
+        picture('garden/garden-rake').at({ scale: 0.444, turn: 11, reg: [81, 189] }),
+        floorShadow.at({ x: -14, y: 78, scale: [0.34, 0.6] }),
+      ],
+    }),
+  ],
+  scripts: { 0: stopAsOne },
+});
+
+/** 1 open. */
+export const dustbin = symbol('largedusbin', {
+  frames: 2,
+  layers: [
+    gardenDustbinLid.at({ y: -33 }).cut(1, { x: 34, y: -40, turn: 64 }),
+    gardenDustbin.at({}),
+    floorShadow.at({ x: 4, y: 44, scale: [0.62, 1.1] }),
+  ],
+  scripts: { 0: stopAsOne },
 });
