@@ -1,10 +1,16 @@
 /** The words with which clips name their pictures: by what they show, as in the art folder. */
 import { show, symbol, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
-import type { PictureName } from './catalogue.ts';
+import { catalogue, type PictureName } from './catalogue.ts';
 import { pictureNamed } from './pictures.ts';
 
 /** A picture as a part of a clip. */
 export const picture = (name: PictureName): Part => show(pictureNamed(name));
+
+/** A picture by its middle. */
+export function centred(name: PictureName, scale: number): Part {
+  const [, width, height] = catalogue[name];
+  return picture(name).at({ scale, reg: [width / 2, height / 2] });
+}
 
 const shown = (look: PictureName | ClipSymbol, place: Place): Part =>
   (typeof look === 'string' ? picture(look) : show(look)).at(place);

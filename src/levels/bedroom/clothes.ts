@@ -1,6 +1,6 @@
 /** Clothes: as they lie about, hang in baskets, and in the hands of Mom, who folds them. */
-import { catalogue, type PictureName } from '../../art/catalogue.ts';
-import { picture, twin } from '../../art/words.ts';
+import type { PictureName } from '../../art/catalogue.ts';
+import { centred, picture, twin } from '../../art/words.ts';
 import { stop, stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { pemmaDress } from '../../props/clothes-and-toys.ts';
 import { largeShadow, pinkDressFolded, towelFolded, whiteBasketBack, whiteBasketFront, whiteDress } from '../../props/cutouts.ts';
@@ -59,7 +59,7 @@ export const towel = lying('towel1copyfbdsf', 'clothes/striped-towel', { ...slan
   y: -52.6,
   scale: 0.6,
 });
-const towelInBasket = twin('towel1', towel);
+export const towelInBasket = twin('towel1', towel);
 
 // Folded
 
@@ -140,18 +140,13 @@ export const whiteBasket = symbol('whitebasketclothcopy', {
 
 const folding = (name: string, ...steps: readonly [Part, Part | null, Part, Part]) =>
   symbol(name, { frames: 4, layers: [frames({ ...steps })] });
-/** A picture by its middle. */
-const middle = (name: PictureName, scale: number): Part => {
-  const [, width, height] = catalogue[name];
-  return picture(name).at({ scale, reg: [width / 2, height / 2] });
-};
 
 export const foldingWhiteCloth = folding(
   'vzxvzxvzcopy',
-  middle('clothes/white-cloth-spread-out', 0.33),
+  centred('clothes/white-cloth-spread-out', 0.33),
   null,
-  middle('clothes/white-cloth-half-folded', 0.318),
-  middle('clothes/white-cloth-folded', 0.31),
+  centred('clothes/white-cloth-half-folded', 0.318),
+  centred('clothes/white-cloth-folded', 0.31),
 );
 export const foldingPinkStripedCloth = folding(
   'vzxvzxvzcopy4',
@@ -162,10 +157,10 @@ export const foldingPinkStripedCloth = folding(
 );
 export const foldingWhiteDress = folding(
   'vzxvzxvzcopy5',
-  middle('clothes/white-dress-spread-out', 0.33),
+  centred('clothes/white-dress-spread-out', 0.33),
   null,
-  middle('clothes/white-dress-half-folded', 0.33),
-  middle('clothes/white-dress-folded', 0.3).at({ mirrored: true }),
+  centred('clothes/white-dress-half-folded', 0.33),
+  centred('clothes/white-dress-folded', 0.3).at({ mirrored: true }),
 );
 export const foldingYellowDress = folding(
   'vzxvzxvzcopy8dvnmfrn',
@@ -188,9 +183,9 @@ export const foldedPile = symbol('allfold', {
   labels: { cloth11: 0, cloth21: 1, cloth31: 2, cloth41: 3, cloth51: 4, cloth61: 5 },
   layers: [
     frames({
-      0: middle('clothes/white-cloth-pile', 0.2),
+      0: centred('clothes/white-cloth-pile', 0.2),
       1: pinkStripedClothFolded.at({}),
-      2: middle('clothes/white-dress-folded', 0.3),
+      2: centred('clothes/white-dress-folded', 0.3),
       3: foldedDress.at({}),
       4: pemmaDressFolded.at({}),
       5: towelFolded.at({}),

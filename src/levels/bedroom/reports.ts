@@ -37,6 +37,7 @@ export type Report =
   | 'pemma4SaidThanx'
   | 'candyDone'
   // Clips that no move starts
+  | 'watMom'
   | 'letsDance'
   | 'danceDone'
   | 'wannaHelp'

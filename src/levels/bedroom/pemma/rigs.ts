@@ -2,36 +2,78 @@
 import { pemmaLooksRight2, pemmaLooksUp, pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
 import { kneelingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig } from '../../../cast/pemma/states.ts';
-import { unused } from '../../../cast/rig.ts';
+import { lasting, unused } from '../../../cast/rig.ts';
+import { pemmaClipPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
+import { pemmaIsAngry, pemmaShoutsAtRabbit } from './angry.ts';
+import {
+  pemmaCheers,
+  pemmaDances,
+  pemmaLaughingWithHearts,
+  pemmaLaughingWithHeartsAtTable,
+  pemmaSetsPillow,
+} from './cheering.ts';
+import {
+  pemmaDropsColouredCloth,
+  pemmaDropsDirtyCloth,
+  pemmaDropsWhiteCloth,
+  pemmaWithColouredCloth,
+  pemmaWithWhiteCloth,
+} from './laundry.ts';
+import {
+  pemmaAsksMomWhatIsLeft,
+  pemmaLooksAtPapers,
+  pemmaPilesPapers,
+  pemmaPutsPencilAway,
+  pemmaTakesPencilFromTable,
+} from './table.ts';
 import { pemmaThanksMom, pemmaWantsToHelp } from './talking.ts';
+import { pemmaPutsToyIntoBasket, pemmaPutsToyIntoWardrobe, pemmaWithHardToy, pemmaWithSoftToy } from './toys.ts';
+import { pemmaWalksToWardrobe, walkPlace } from './walking.ts';
+import {
+  pemmaDustsWardrobe,
+  pemmaEatsCake,
+  pemmaEatsCandy,
+  pemmaPutsPileIntoWardrobe,
+  pemmaThanksForCandy,
+  pemmaThinksAtWardrobe,
+  pemmaWithDuster,
+  pemmaWithFoldedClothes,
+} from './wardrobe.ts';
 
 const moods = ['normal', 'watch', 'tense', 'sob', 'cry', 'laugh', 'clap'] as const;
+const shadow = () => floorShadow.at({ x: -21.9, y: 174.5, scale: [1.016, 1.318] });
+const at = pemmaClipPlace;
+
+// These go on undisturbed from one of their frames to the next
+const laughing = pemmaLaughingWithHearts.at(at);
+const pilingPapers = pemmaPilesPapers.at(at);
+const puttingPileAway = pemmaPutsPileIntoWardrobe.at(at);
+const eatingCandy = pemmaEatsCandy.at(at);
 
 /** By the laundry basket and by the pillow; and by the two clothes baskets, where no play brings her. */
 export const pemmaInRoom = pemmaRig('Mc_Babystnd34_R', {
   states: [
     ...moodsOf(standingSlowlyMoods, moods),
-    ['drop_dirty_cloth', null],
-    ['angry', null],
-    ['shout', null],
-    ['set_pillow', null],
+    ['drop_dirty_cloth', pemmaDropsDirtyCloth.named('b1').at(at)],
+    ['angry', pemmaIsAngry],
+    ['shout', pemmaShoutsAtRabbit],
+    ['set_pillow', pemmaSetsPillow],
     ['look_mom', pemmaLooksRight2],
     ['thanku', pemmaThanksMom],
-    ['go_near_cupboard', null],
+    ['go_near_cupboard', pemmaWalksToWardrobe.at(walkPlace)],
     ...unused(6),
-    ['dance', null],
+    ['dance', pemmaDances],
     ['wanna_help', pemmaWantsToHelp],
     ['normal_curtain', pemmaLooksUp],
-    ['drop_white_cloth', null],
-    ['drop_color_cloth', null],
-    ['hurray', null],
-    ['end_laugh', null],
-    ...unused(2),
-    ['normal_white_cloth', null],
-    ['normal_color_cloth', null],
+    ['drop_white_cloth', pemmaDropsWhiteCloth.named('b1_1').at(at)],
+    ['drop_color_cloth', pemmaDropsColouredCloth.named('b1_2').at(at)],
+    ['hurray', pemmaCheers],
+    ...lasting(3, 'end_laugh', laughing),
+    ['normal_white_cloth', pemmaWithWhiteCloth.normal.named('b1_3').at(at)],
+    ['normal_color_cloth', pemmaWithColouredCloth.normal.named('b1_4').at(at)],
   ],
-  under: [floorShadow.at({ x: -21.9, y: 174.5, scale: [1.016, 1.318] })],
+  under: [shadow()],
 });
 
 /** On the floor by the toy basket. */
@@ -39,53 +81,50 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittingbasket', {
   states: [
     ['normal', kneelingMoods.normal, noMoodSounds],
     ...moodsOf(kneelingMoods, ['watch', 'tense', 'sob', 'cry', 'laugh']),
-    ['drop_toy', null],
-    ...unused(5),
+    ...lasting(6, 'drop_toy', pemmaPutsToyIntoBasket.named('b1').at(at)),
     ['think', kneelingMoods.think],
-    ['normal_toy', null],
-    ['tense_toy', null],
-    ['sob_toy', null],
+    ['normal_toy', pemmaWithHardToy.normal.named('b1_1').at(at)],
+    ['tense_toy', pemmaWithHardToy.tense.named('b1_2').at(at)],
+    ['sob_toy', pemmaWithHardToy.sob.named('b1_3').at(at)],
   ],
-  under: [floorShadow.at({ x: -21.9, y: 174.5, scale: [1.016, 1.318] })],
+  under: [shadow()],
 });
 
-/** At the table under the window. */
+/** At the table under the window. Where she steps aside, her shadow goes with her. */
 export const pemmaAtTable = pemmaRig('Mc_Babystnd34_Lstep2', {
   states: [
     ...moodsOf(standingMoods, moods),
-    ['place_pencil1', null],
-    ['normal_look_paper', null],
-    ['pile_paper', null],
-    ...unused(4),
-    ['place_pencil', null],
-    ...unused(2),
-    ['end_laugh', null],
-    ['wat_mom', null],
+    ['place_pencil1', pemmaPutsPencilAway],
+    ['normal_look_paper', pemmaLooksAtPapers],
+    ...lasting(5, 'pile_paper', pilingPapers),
+    ['place_pencil', pemmaTakesPencilFromTable],
+    [null, pilingPapers],
+    [null, pilingPapers],
+    ['end_laugh', pemmaLaughingWithHeartsAtTable],
+    ['wat_mom', pemmaAsksMomWhatIsLeft],
     ['normal_look', pemmaLooksUpInApron],
   ],
-  under: [floorShadow.at({ x: -21.9, y: 174.5, scale: [1.016, 1.318] })],
+  under: [shadow().on(0, 6).on(8, 13).on(15)],
 });
 
-/** At the wardrobe. */
 export const pemmaAtWardrobe = pemmaRig('Mc_Babystnd34_cupboard', {
   states: [
     ...moodsOf(standingSlowlyMoods, moods),
-    ['drop_toy', null],
-    ['clean', null],
-    ['normal_duster', null],
-    ...unused(2),
-    ['thanx_candy', null],
-    ['end_laugh', null],
-    ...unused(6),
-    ['drop_color_fold', null],
-    ['eat_candy', null],
-    ['think', null],
-    ['eat_cake', null],
-    ...unused(5),
+    ['drop_toy', pemmaPutsToyIntoWardrobe.named('b1').at(at)],
+    ['clean', pemmaDustsWardrobe],
+    ['normal_duster', pemmaWithDuster.normal],
+    [null, puttingPileAway],
+    [null, eatingCandy],
+    ['thanx_candy', pemmaThanksForCandy],
+    ...lasting(7, 'end_laugh', laughing),
+    ['drop_color_fold', puttingPileAway],
+    ['eat_candy', eatingCandy],
+    ['think', pemmaThinksAtWardrobe],
+    ...lasting(6, 'eat_cake', pemmaEatsCake.at(at)),
     ['normal_curtain', pemmaLooksUp],
     ['wanna_help', pemmaWantsToHelp],
-    ['normal_color_fold', null],
-    ['normal_toy', null],
+    ['normal_color_fold', pemmaWithFoldedClothes.normal],
+    ['normal_toy', pemmaWithSoftToy.normal],
   ],
-  under: [floorShadow.at({ x: -21.9, y: 174.5, scale: [1.016, 1.318] })],
+  under: [shadow()],
 });

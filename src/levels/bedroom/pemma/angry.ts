@@ -1,0 +1,37 @@
+/** The rabbit hangs on the curtain, and Pemma is angry with it. */
+import { gaze, lookingAhead } from '../../../cast/pemma/eyes.ts';
+import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
+import { talkingMouth } from '../../../cast/pemma/mouths.ts';
+import { speaks } from '../../../game/scripts.ts';
+import { pemmaSpeech } from '../../../speech/pemma.ts';
+import { spoken } from '../../../speech/spoken.ts';
+import { symbol } from '../../../stage/index.ts';
+import { toHerLeft } from '../../../cast/pemma/saying.ts';
+import { afterPasses, done } from '../reports.ts';
+
+const lookingAtRabbit = gaze(['Eyebkink001side', 'Eyeblink002side'], { iris: [-6.2, 6.9] }, { iris: [15.6, 8.1] });
+
+const fists: Pose = { near: { wrist: [40, 96], hand: 'gripping' }, far: { wrist: [-72, 94], hand: 'gripping' } };
+const shaking: Pose = { head: -5, near: { wrist: [46, 88], hand: 'gripping' }, far: { wrist: [-84, 84], hand: 'gripping' } };
+
+export const pemmaIsAngry = symbol('Babystnd34Angry', {
+  frames: 22,
+  layers: standingSlowly({ eyes: lookingAtRabbit, mouth: 'wideOpen', poses: { 0: fists, 10: shaking, 21: fists } }),
+  scripts: { 21: afterPasses(2, 'angryDone') },
+});
+
+const arms: Pose = { near: { wrist: [60, 20], hand: 'pointing' }, far: { wrist: [-96, 24], hand: 'pointing' } };
+const shouting: Pose = { head: -5, near: { wrist: [68, 8], hand: 'pointing' }, far: { wrist: [-108, 12], hand: 'pointing' } };
+
+export const pemmaShoutsAtRabbit = symbol('Babystnd34lipsing_shout_on_rabbit_L2', {
+  frames: 120,
+  layers: standingSlowly({
+    eyes: { 0: lookingAtRabbit, 112: lookingAtRabbit.inStepOnce(1), 119: lookingAhead },
+    mouth: { 0: talkingMouth.held(44), 11: talkingMouth.inStep(14), 105: talkingMouth.held(0) },
+    poses: { 0: arms, 7: shouting, 112: shouting, 119: {} },
+    over: spoken(pemmaSpeech, toHerLeft, [
+      { sentence: 11, grows: [0, 7], shrinks: [112, 119], scale: 1.07, speck: [0.325, 0.33] },
+    ]),
+  }),
+  scripts: { ...speaks(18, 99), 119: done('shoutOnRabbit') },
+});

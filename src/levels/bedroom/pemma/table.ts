@@ -1,0 +1,155 @@
+/** Pemma at the table under the window: she puts the pencil into its box and the papers on their pile. */
+import { breathing } from '../../../cast/pemma/breath.ts';
+import { lookingAhead, lookingDown, lookingLeft, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
+import { standing, type Pose } from '../../../cast/pemma/figure.ts';
+import { saying } from '../../../cast/pemma/saying.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
+import { placeWithin, symbol, type Part, type Place } from '../../../stage/index.ts';
+import { paperSheet } from '../desk.ts';
+import { paperPilePlace, pemmaAtTablePlace, pencilBoxPlace, pencilsPlace } from '../places.ts';
+import { done } from '../reports.ts';
+import { now, shown } from '../words.ts';
+import { pencilInHand, sheetInHand, sheetsInHand } from './in-hand.ts';
+
+export const pemmaLooksAtPapers = breathing('Babystnd34normalpaperlook', standing, {
+  ...standing.breaths.normal,
+  out: 11,
+  back: 12,
+  eyes: lookingLeft,
+});
+
+// The pencil. The box stands beside her: she steps there, and back
+
+const seen = (place: Place): Place => seenByPemma(pemmaAtTablePlace, place);
+const { x: boxX = 0, y: boxY = 0 } = seen(placeWithin(pencilBoxPlace, { x: -12, y: -22 }));
+const step = boxX + 92;
+
+const withPencil: Pose = { far: { wrist: [-78, 70], hand: 'softlyClosed' } };
+const beside = (pose: Pose): Pose => ({
+  ...pose,
+  bodyBy: [step, 0],
+  far: pose.far && 'wrist' in pose.far ? { ...pose.far, wrist: [pose.far.wrist[0] + step, pose.far.wrist[1]] } : pose.far,
+});
+const reaching: Pose = { head: 5, tall: 1.04, far: { wrist: [-92, boxY + 22], hand: 'softlyClosed' } };
+
+/** From the frame in which she has it in her hand. */
+const puttingPencilAway = (from: number): Readonly<Record<number, Pose>> => ({
+  [from]: withPencil,
+  [from + 7]: beside(withPencil),
+  [from + 11]: beside(withPencil),
+  [from + 17]: beside(reaching),
+  [from + 22]: beside(reaching),
+  [from + 28]: beside({}),
+  [from + 32]: beside({}),
+  [from + 40]: {},
+});
+const shadowWithHer = (from: number): Part => {
+  const feet = { x: -21.9, y: 229.7, scale: [1.016, 1.318] } as const;
+  return floorShadow
+    .at(feet)
+    .rest(from)
+    .to(from + 7, { x: feet.x + step })
+    .rest(from + 32)
+    .to(from + 40, { x: feet.x });
+};
+const pencilFrom = (shown: number, from: number): Part =>
+  pencilInHand
+    .at({ x: -84, y: 38, scale: 0.8 })
+    .to(from + 17, { x: boxX, y: boxY })
+    .on(shown, from + 17);
+
+export const pemmaPutsPencilAway = symbol('Babystnd34putpencilscopy', {
+  frames: 41,
+  layers: [standing({ eyes: lookingUpLeft, poses: puttingPencilAway(0), behind: pencilFrom(0, 0) }), shadowWithHer(0)],
+  scripts: { 18: () => now({ pencil2: 1 }), 40: done('pencilDone') },
+});
+
+// The papers
+
+const together: Pose = { head: -4, near: { wrist: [-22, 84] }, far: { wrist: [-66, 82], hand: 'softlyClosed' } };
+const apart: Pose = { head: -5.5, near: { wrist: [-16, 80] }, far: { wrist: [-72, 78], hand: 'softlyClosed' } };
+const onPile = seen(paperPilePlace);
+const laying: Pose = { head: 5, tall: 1.04, bodyBy: [-12, 0], far: { wrist: [-126, -64], hand: 'softlyClosed' } };
+
+/** Three beats, and they lie edge on edge. */
+const squaring = (beat: number): readonly Part[] =>
+  [-9, 0, 8].map((off, i) =>
+    sheetInHand
+      .at({ x: -44 + off * (1 - beat / 4), y: 80 + i, scale: 1.1, turn: off * (2 - beat / 2) })
+      .rest(5 * beat)
+      .to(5 * beat + 5, { x: -44, turn: 0 })
+      .on(beat && 5 * beat + 1, 5 * beat + 5),
+  );
+
+export const pemmaPilesPapers = symbol('Babystnd34pilepaper', {
+  frames: 44,
+  layers: standing({
+    eyes: {
+      0: lookingDown.held(3),
+      21: lookingDown.inStepOnce(2),
+      28: lookingUpLeft.held(3),
+      36: lookingUpLeft.inStepOnce(3),
+      43: lookingAhead,
+    },
+    poses: {
+      0: together,
+      3: apart,
+      5: together,
+      8: apart,
+      10: together,
+      13: apart,
+      15: together,
+      20: together,
+      28: laying,
+      36: laying,
+      43: {},
+    },
+    held: [
+      sheetsInHand
+        .at({ x: -44, y: 80, scale: 1.1, mirrored: true })
+        .rest(21)
+        .to(25, { x: -118, y: 22, scale: 1.4 })
+        .to(28, onPile)
+        .on(16, 28),
+      ...[0, 1, 2].flatMap(squaring),
+    ],
+  }),
+  scripts: { 29: () => now({ paper: [shown, 2] }), 43: done('pilePaper') },
+});
+
+// No play comes to these
+
+const onTable = seen(pencilsPlace);
+const toTable: Pose = { head: 5, tall: 1.03, far: { wrist: [-94, 40], hand: 'softlyClosed' } };
+export const pemmaTakesPencilFromTable = symbol('Babystnd34putpencils', {
+  frames: 69,
+  layers: [
+    standing({
+      eyes: lookingUpLeft,
+      poses: { 0: {}, 6: toTable, 9: toTable, 15: withPencil, ...puttingPencilAway(28) },
+      behind: pencilFrom(7, 28),
+    }),
+    pencilInHand.at({ ...onTable, scale: 0.8 }).on(0, 6),
+    [-20, 6, 30].map((x, i) =>
+      paperSheet
+        .at({ ...onPile, x: onPile.x! + x / 4 })
+        .rest(9)
+        .to(17, { y: 90 + 20 * i, turn: 40 * (i - 1) })
+        .to(25, { x: onPile.x! + x, y: 224, turn: 160 * (i - 1) }),
+    ),
+    shadowWithHer(28),
+  ],
+  scripts: { 46: () => now({ pencil2: 1 }), 68: done('pencilDone') },
+});
+
+export const pemmaAsksMomWhatIsLeft = saying('Babystnd34whatmom', standing, {
+  frames: 52,
+  sentence: 5,
+  scale: 0.88,
+  lips: [11, 37],
+  voice: [16, 44],
+  glance: lookingUpLeft,
+  gesture: { head: 4, far: { wrist: [-86, 62], hand: 'softlyClosed' } },
+  then: done('watMom'),
+});

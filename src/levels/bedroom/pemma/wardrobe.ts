@@ -1,0 +1,155 @@
+/** Pemma at the wardrobe: she dusts it, puts the folded colours into it, and has a candy for it. */
+import { lookingAhead, lookingDown, lookingLeft, lookingRight } from '../../../cast/pemma/eyes.ts';
+import { standingSlowly, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
+import type { Layers } from '../../../cast/layers.ts';
+import type { Mouth } from '../../../cast/pemma/mouths.ts';
+import { breathing } from '../../../cast/pemma/breath.ts';
+import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
+import { waiting } from '../../../cast/pemma/waiting.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
+import { silences, sounds, soundsOn } from '../../../game/scripts.ts';
+import { dustPatch } from '../../../props/cutouts.ts';
+import { pemmaSpeech, pemmaThanks } from '../../../speech/pemma.ts';
+import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { colourPile } from '../clothes.ts';
+import { cakeInPemmaHand, candyInPemmaHand } from '../cutouts.ts';
+import { colourPileInWardrobePlace, dustOnDoorsPlace, pemmaAtWardrobePlace } from '../places.ts';
+import { afterPasses, done } from '../reports.ts';
+import { now, shown } from '../words.ts';
+import { foldedColours } from './in-hand.ts';
+
+const dust = () => dustPatch.at(seenByPemma(pemmaAtWardrobePlace, dustOnDoorsPlace));
+
+// Dusting: the duster is one with her hand, and fades from it
+
+const withDuster: Pose = { far: { wrist: [-80, 74], hand: 'grippingDuster' } };
+const out: Pose = { head: -6, lean: -8, far: { wrist: [-128, 66], hand: 'grippingDuster' } };
+const back: Pose = { head: -3, lean: -6, far: { wrist: [-116, 96], hand: 'grippingDuster' } };
+const empty: Pose = { ...out, far: { wrist: [-128, 66], hand: 'gripping' } };
+
+export const pemmaDustsWardrobe = symbol('Babystnd34clean', {
+  frames: 59,
+  layers: standingSlowly(
+    {
+      eyes: { 0: lookingAhead.inStepOnce(2), 8: lookingLeft, 58: lookingAhead.inStepOnce(2) },
+      poses: { 0: withDuster, 8: out, 14: back, 20: out, 26: back, 32: out, 38: back, 44: out, 51: out, 52: empty, 58: {} },
+    },
+    ({ head, near, body, far }) => [head, near.all, body, far.all, dust().rest(8).to(44, { alpha: 0 }).on(0, 44)],
+  ),
+  scripts: { 52: () => now({ duster: 0 }), 58: done('dusterDoneB') },
+});
+
+// The folded colours
+
+const holdingPile = { near: { wrist: [-18, 88] }, far: { wrist: [-76, 80], hand: 'softlyClosed' } } as const;
+const pileInHands = { x: -50, y: 76, scale: 0.95 } as const;
+const reachingIn: Pose = {
+  head: -4,
+  lean: -10,
+  bodyBy: [-84, 0],
+  near: { wrist: [-92, 100] },
+  far: { wrist: [-222, 22], hand: 'softlyClosed' },
+};
+const behindNearHand =
+  <N extends string>(thing: Part<N>) =>
+  ({ head, near, body, far }: Pemma): Layers<N> => [
+    head,
+    near.hand,
+    near.forearm,
+    far.carries(thing),
+    near.upperArm,
+    body,
+    far.all,
+  ];
+
+export const pemmaPutsPileIntoWardrobe = symbol('Babystnd34dressdrop', {
+  frames: 21,
+  layers: standingSlowly(
+    { poses: { 0: holdingPile, 8: reachingIn, 12: reachingIn, 20: {} } },
+    behindNearHand(foldedColours.at(pileInHands).to(8, seenByPemma(pemmaAtWardrobePlace, colourPileInWardrobePlace)).on(0, 8)),
+  ),
+  scripts: { 9: () => now({ color1: shown }), 20: done('foldDroppedH') },
+});
+
+// Candy and cake
+
+const rest: Pose = { near: { wrist: [-6, 76], hand: 'holdingSmallThing' } };
+const bite: Pose = { head: -6, near: { wrist: [4, 26], hand: 'holdingSmallThing' } };
+const inFront =
+  (treat: ClipSymbol) =>
+  ({ head, near, body, far }: Pemma): Layers<never> => [
+    [near.hand, near.forearm],
+    near.carries(treat.at({ x: -18, y: 62 })),
+    [head, near.upperArm, body],
+    far.all,
+  ];
+
+/** She chews four times. */
+const chewing = {
+  17: 'smiling',
+  22: 'wideOpen',
+  27: 'smiling',
+  32: 'wideOpen',
+  37: 'smiling',
+  42: 'wideOpen',
+  47: 'smiling',
+  52: 'wideOpen',
+  57: 'smiling',
+} as const satisfies Record<number, Mouth>;
+const eating = (name: string, frames: number, treat: ClipSymbol, scripts: Parameters<typeof symbol>[1]['scripts']) =>
+  symbol(name, {
+    frames,
+    layers: standingSlowly(
+      {
+        eyes: lookingDown,
+        mouth: { 0: 'laughing', 6: 'smiling', 12: 'laughing', ...chewing },
+        poses: { 0: rest, 6: bite, 12: rest, [frames - 1]: rest },
+      },
+      inFront(treat),
+    ),
+    scripts,
+  });
+
+export const pemmaEatsCandy = eating('Babystnd34eatcndy', 64, candyInPemmaHand, {
+  5: silences('eatSND'),
+  6: soundsOn('eatSND', 'eatSound'),
+  63: afterPasses(3, 'candyDone'),
+});
+
+// No play comes to these
+
+export const pemmaEatsCake = eating('Babystnd34eatcake', 67, cakeInPemmaHand, { 66: afterPasses(3, 'cakeDone') });
+
+export const pemmaThanksForCandy = saying('Babystnd34normalR_look_mom2_thanxcopy2', standingSlowly, {
+  frames: 50,
+  sentence: 0,
+  speech: pemmaThanks,
+  from: toHerRight,
+  lips: [10, 41],
+  glance: lookingRight,
+  pose: rest,
+  gesture: { head: -4, far: { wrist: [-78, 66], hand: 'softlyClosed' } },
+  order: inFront(candyInPemmaHand),
+  scripts: { 14: sounds('thankUHSND', 'thankUHSound') },
+  then: done('pemma4SaidThanx'),
+});
+
+export const pemmaThinksAtWardrobe = breathing('Babystnd34thinking', standingSlowly, {
+  ...standingSlowly.breaths.think,
+  over: pemmaSpeech.held(7).at({ x: 212.8, y: -197.3, scale: 0.972, mirrored: true }),
+  scripts: { 14: afterPasses(3, 'thinkDone') },
+});
+
+export const pemmaWithDuster = waiting(
+  standingSlowly,
+  { normal: 'Babystnd34normalstatic' },
+  {
+    far: { wrist: [-80, 74], hand: 'grippingDuster' },
+    order: ({ head, near, body, far }) => [head, near.all, body, far.all, dust()],
+  },
+);
+export const pemmaWithFoldedClothes = waiting(
+  standingSlowly,
+  { normal: 'Babystnd34normaldress' },
+  { ...holdingPile, order: (pemma) => behindNearHand(colourPile.at(pileInHands))(pemma) },
+);
