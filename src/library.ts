@@ -41,6 +41,7 @@ import './levels/garden/pemma/chair.ts';
 import './levels/garden/pemma/swing.ts';
 import './levels/garden/pemma/tubs.ts';
 import './levels/garden/scene.ts';
+import './levels/garden/wishes.ts';
 import './levels/garden/props.ts';
 import './levels/garden/rabbit.ts';
 import './levels/garden/cutouts.ts';

@@ -35,6 +35,7 @@ import {
   carriedSmoothie,
 } from './cutouts.ts';
 import { dryingRack } from './drying-rack.ts';
+import { hand, handPlace } from './hand.ts';
 import { carriedGarment, garmentInMomHand, laundryBasket } from './laundry.ts';
 import { leavesBasket, leavesUnderTree, spiltLeaves } from './leaves.ts';
 import { swing } from './pemma/swing.ts';
@@ -82,6 +83,7 @@ import {
 import { gardenRabbit } from './rabbit.ts';
 import { momSmoothie, pemmaSmoothie, spiltSmoothie } from './smoothie.ts';
 import { cleanTub, soapyTub } from './tubs.ts';
+import { momBubble, pemmaBubble } from './wishes.ts';
 
 export const garden = symbol('Level4', {
   layers: [
@@ -112,6 +114,9 @@ export const garden = symbol('Level4', {
     ]),
     bigHand.named('bigHand').at({ x: 905.4, y: -46 }),
     linkButtons,
+    hand.named('hand').at(handPlace),
+    momBubble.named('hintM').at({ x: 234, y: 154, scale: 0.922, mirrored: true }),
+    pemmaBubble.named('hintH').at({ x: 254, y: 154, scale: 0.922 }),
 
     // Where people and things are put down or picked up
     zoneOver('hitPin', 490.8, 537.2, 276.8, 319.4),

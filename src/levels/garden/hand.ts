@@ -1,0 +1,41 @@
+/** What the hand points at in the garden. */
+import { pointingHand } from '../../props/pointers.ts';
+
+export const handPlace = { x: 957.4, y: -77.6, scale: 1.5, skew: [180, 0] } as const;
+
+export const hand = pointingHand('handCursor_level4', handPlace, [
+  [['empty'], 957, -77, 0],
+  [['drop_baby1'], 203, 199, 148],
+  [['baby1'], 195, 190, 148],
+  [['drop_baby2'], 195, 300, 148],
+  [['baby2'], 195, 320, 148],
+  [['drop_baby3'], 571, 300, 148],
+  [['baby3'], 571, 300, 148],
+  [['drop_baby4'], 676, 240, 148],
+  [['baby4'], 676, 240, 148],
+  [['drop_baby5'], 301, 170, 148],
+  [['baby5'], 301, 170, 148],
+  [['drop_baby6'], 608, 335, 148],
+  [['baby6'], 608, 335, 148],
+  [['drop_baby7'], 127, 320, 148],
+  [['baby7'], 127, 320, 148],
+  [['drop_mom1'], 456, 160, 148],
+  [['mom1'], 446, 160, 148],
+  [['drop_mom2'], 400, 260, 148],
+  [['mom2'], 400, 260, 148],
+  [['drop_mom3'], 727, 270, 148],
+  [['mom3'], 735, 260, 148],
+  [['drop_mom4'], 345, 260, 148],
+  [['mom4'], 345, 260, 148],
+  [['chair1_h'], 111, 340, 148],
+  [['leaves1'], 658, 285, 148],
+  [['leaves2'], 600, 375, 148],
+  [['ball3'], 217, 318, 148],
+  [['drop_clean_toy'], 236, 215, 148],
+  [['pin'], 514, 305, 148],
+  [['hitMilk'], 365, 300, 148],
+  [['drop_milk'], 225, 352, 148],
+  [['drop_baby8'], 532, 170, 148],
+  [['clean_cloth'], 488, 320, 148],
+  [['drop_momD', null], 201, 150, 148],
+]);
