@@ -52,7 +52,7 @@ export const momWiping = symbol('Mom_tablecline1', {
       poses: { 0: holdingCloth, 9: bent, 13: bent, 22: stroking, 31: bent, 40: stroking, 49: bent, 54: bent, 62: {} },
     },
     ({ head, near, body, far, hair }) => [
-      [...head, near.hand, near.forearm, near.upperArm, cloth].map(turned),
+      [...head, near.hand, near.forearm, near.upperArm, near.carries(cloth)].map(turned),
       // Here as long as the scene hides its own
       dustPatch.named('dirt').at(seenByMom(momAtTablePlace, tableDustPlace)).on(0, 49),
       kitchenTable.named('table').at(seenByMom(momAtTablePlace, tablePlace)),
