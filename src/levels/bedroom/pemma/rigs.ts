@@ -87,7 +87,7 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittingbasket', {
     ['tense_toy', pemmaWithHardToy.tense.named('b1_2').at(at)],
     ['sob_toy', pemmaWithHardToy.sob.named('b1_3').at(at)],
   ],
-  under: [shadow()],
+  under: [floorShadow.at({ x: 20.4, y: 75.4, scale: [0.819, 0.959] })],
 });
 
 /** At the table under the window. Where she steps aside, her shadow goes with her. */

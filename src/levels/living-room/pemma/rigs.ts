@@ -3,11 +3,16 @@ import { pemmaLooksRight, pemmaLooksUp, pemmaSaysSheIsDone, pemmaThinks } from '
 import { kneelingMoods, pemmaSittingLaughingWithHearts, sittingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { unused } from '../../../cast/rig.ts';
+import { kneelingClipPlace, pemmaClipPlace } from '../../../cast/standpoint.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
 import { onChairMoods, pemmaLaughingWithHeartsOnChair } from './chair.ts';
 import { pemmaWithPhoto, pemmaWithPhotoOnSofa } from './photo.ts';
 
+const shadow = () => floorShadow.at({ x: 5.1, y: 174.5, scale: [1.016, 1.318] });
+
 /** On her chair, where the level finds her. */
 export const pemmaOnChair = pemmaRig('Mc_Babysittingstep3', {
+  at: { ...pemmaClipPlace, turn: 5 },
   states: [
     ...moodsOf(onChairMoods),
     ['drink_juice', null],
@@ -24,6 +29,7 @@ export const pemmaOnChair = pemmaRig('Mc_Babysittingstep3', {
 
 /** On the floor by the toy basket. */
 export const pemmaByBasket = pemmaRig('Mc_baby34sittibasketstep3', {
+  at: kneelingClipPlace,
   states: [
     ...moodsOf(kneelingMoods, ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob']),
     ['drop_toy', null],
@@ -41,6 +47,13 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittibasketstep3', {
     ['normal_book', null],
     ['tense_book', null],
     ['sob_book', null],
+  ],
+  under: [
+    floorShadow
+      .at({ x: 11.9, y: 73, scale: [0.819, 0.959] })
+      .on(0, 12)
+      .on(19, 20)
+      .on(22),
   ],
 });
 
@@ -65,6 +78,7 @@ export const pemmaAtCupboard = pemmaRig('Mc_Babystnd34_bookcupboard', {
     ['normal_magazine', null],
     ['normal_look', pemmaLooksUp],
   ],
+  under: [shadow()],
 });
 
 /** By the fish bowl. */
@@ -80,6 +94,7 @@ export const pemmaAtFishBowl = pemmaRig('Mc_Babystnd34_tnk', {
     ['think', pemmaThinks],
     ['normal_food', null],
   ],
+  under: [shadow()],
 });
 
 /** On the sofa, with the photo. */
@@ -101,4 +116,5 @@ export const pemmaOnSofa = pemmaRig('Mc_Babysofa', {
     ...unused(1),
     ...moodsOf(sittingMoods, ['cry', 'tense', 'sob']),
   ],
+  under: [floorShadow.at({ x: -4.6, y: 88.1, scale: [0.889, 1.491], skew: [-7.4, 0] })],
 });
