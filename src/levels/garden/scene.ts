@@ -38,8 +38,21 @@ import { dryingRack } from './drying-rack.ts';
 import { hand, handPlace } from './hand.ts';
 import { carriedGarment, garmentInMomHand, laundryBasket } from './laundry.ts';
 import { leavesBasket, leavesUnderTree, spiltLeaves } from './leaves.ts';
+import { momAtTableAndRack, momBySwing, momSeated } from './mom/rigs.ts';
+import { pemmaAtBallStand, pemmaAtTubs, pemmaByChair, pemmaByLeaves, pemmaOnChair, pemmaOnGrass } from './pemma/rigs.ts';
 import { swing } from './pemma/swing.ts';
 import {
+  momAtRackPlace,
+  momAtTablePlace,
+  momBySwingPlace,
+  momSeatedPlace,
+  pemmaAtBallStandPlace,
+  pemmaAtDustbinPlace,
+  pemmaAtRackPlace,
+  pemmaAtTubsPlace,
+  pemmaByChairPlace,
+  pemmaByLeavesPlace,
+  pemmaOnChairPlace,
   ballStandPlace,
   batPlace,
   birdPlace,
@@ -140,6 +153,8 @@ export const garden = symbol('Level4', {
     // In front
     singingBird.named('bird').at(birdPlace),
     dryingRack.named('rack').at(dryingRackPlace),
+    momAtTableAndRack.named('mom3').at(momAtRackPlace),
+    pemmaOnGrass.named('baby6').at(pemmaAtRackPlace),
 
     // On the table
     spiltSmoothie.named('milk').at(spiltSmoothiePlace),
@@ -152,9 +167,14 @@ export const garden = symbol('Level4', {
     pemmaSmoothie.named('juiceH').at(pemmaSmoothiePlace),
     picture('garden/garden-table-mat').at({ x: 178.1, y: 384.2, scale: [0.183, 0.182] }),
     picture('shadows/floor-shadow-oval').at({ x: 182.3, y: 388, scale: [0.163, 0.376] }),
+    pemmaAtBallStand.named('baby1').at(pemmaAtBallStandPlace),
     gardenTable.named('table').at(tablePlace),
 
     // Behind it
+    momAtTableAndRack.named('mom2').at(momAtTablePlace),
+    pemmaOnChair.named('baby7').at(pemmaOnChairPlace),
+    pemmaByChair.named('baby2').at(pemmaByChairPlace),
+    momSeated.named('mom4').at(momSeatedPlace),
     gardenChair.named('chairH').at(pemmaChairPlace),
     momGardenChair.at(momChairPlace),
 
@@ -164,15 +184,19 @@ export const garden = symbol('Level4', {
     dustbin.named('dustbin').at(dustbinPlace),
     spiltLeaves.named('leaves2').at(spiltLeavesPlace),
     laundryBasket.named('basket').at(laundryBasketPlace),
+    pemmaByLeaves.named('baby3').at(pemmaByLeavesPlace),
     leavesBasket.named('leaves_basket').at(leavesBasketPlace),
+    pemmaOnGrass.named('baby4').at(pemmaAtDustbinPlace),
     rake.named('rake').at(rakePlace),
     leavesOverhead.at({ x: 576.5, y: 27.3, scale: 0.922 }),
     leavesUnderTree.named('leaves1').at(leavesPlace),
 
     // Further back
+    momBySwing.named('mom1').at(momBySwingPlace),
     swing.named('swing').at(swingPlace),
     soapyTub.named('bucketD').at(soapyTubPlace),
     softToyBasket.named('basketD').at(toyBasketPlace),
+    pemmaAtTubs.named('baby5').at(pemmaAtTubsPlace),
     cleanTub.named('bucketC').at(cleanTubPlace),
     ballOnGrass.named('ball3').at({ x: 217.2, y: 318, scale: 0.903 }),
     ballOnGrass.named('ball2').at({ x: 196.9, y: 290, scale: 0.904 }),
