@@ -9,7 +9,7 @@ import { wetCup, wetPlate, wetRackBase, wetSpoon } from './cutouts.ts';
 /** Where Mom puts what she has washed. The plates stand on edge, clear of her chin. */
 export const wetPlaces = {
   c1: { x: 33, y: -7, mirrored: true },
-  spoon: { x: 50, y: -34, turn: 12 },
+  spoon: { x: 54, y: -34, turn: 12 },
   d1: { x: 46, y: -15, scale: [0.55, 0.86], skew: [0, 9] },
   d2: { x: 37, y: -18, scale: [0.55, 0.86], skew: [0, 9] },
 } as const;
