@@ -7,7 +7,7 @@
  * that the same light shines in both.
  */
 import { role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
-import { pemmaEyebrow, pemmaEyeClosed, pemmaEyeHalfClosed, pemmaEyeOpen, pemmaIris, pemmaTear } from './parts.ts';
+import { pemmaEyebrow, pemmaEyeClosed, pemmaEyeHalfClosed, pemmaEyeOpen, pemmaIris, pemmaIrisAside, pemmaTear } from './parts.ts';
 
 /** A pair of eyes. Shown plainly they blink by themselves; a clip may also hold or lead them, as any clip. */
 export class Gaze {
@@ -44,6 +44,7 @@ interface Eye {
 interface Look {
   readonly frames?: number;
   readonly brow?: keyof typeof brows;
+  readonly iris?: ClipSymbol;
 }
 
 const open = 'M-16.5 5C-16 -8 -7 -16 5 -16C17 -16 25.5 -7 25.5 4.5C25.5 15.5 17 22.5 5 22.5C-7 22.5 -16.5 16 -16.5 5Z';
@@ -72,10 +73,10 @@ const brows = {
 
 function eye(
   symbolName: string,
-  { frames = 40, brow = 'calm' }: Look,
+  { frames = 40, brow = 'calm', iris: irisLook = pemmaIris }: Look,
   { iris: [x, y], mirrored, wanders = [], tear }: Eye,
 ): ClipSymbol {
-  const iris = pemmaIris.at({ x, y, mirrored }).on(0, 6).on(10);
+  const iris = irisLook.at({ x, y, mirrored }).on(0, 6).on(10);
   for (const [frame, right, down] of wanders) iris.cut(frame, { x: x + right, y: y + down });
   const ball = role({ 0: show(pemmaEyeOpen), 4: show(pemmaEyeHalfClosed), 7: show(pemmaEyeClosed), 10: show(pemmaEyeOpen) });
   return symbol(symbolName, {
@@ -103,6 +104,12 @@ export const lookingHighLeft = gaze(
   ['Eyebkink001thinkcopy', 'Eyeblink002thinkcopy'],
   { iris: [-4.4, -4.5] },
   { iris: [15.4, -1] },
+);
+export const lookingAside = gaze(
+  ['Eyebkink001side1', 'Eyeblink002side1'],
+  { iris: [-4.6, 5.4] },
+  { iris: [13.4, 6.6] },
+  { iris: pemmaIrisAside },
 );
 export const lookingLeft = gaze(['Eyebkink001bottumcopy', 'Eyeblink002bottumcopy'], { iris: [-1.4, 7.1] }, { iris: [9.2, 9.4] });
 export const lookingDown = gaze(['Eyebkink001bottum', 'Eyeblink002bottum'], { iris: [4.3, 10.7] }, { iris: [4.7, 9.1] });

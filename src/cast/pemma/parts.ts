@@ -47,6 +47,7 @@ export const pemmaEyeOpenByCorner2 = twin('Symbol8', pemmaEyeOpenByCorner);
 export const pemmaEyeHalfClosedByCorner = cutout('Symbol6', 'pemma/face/pemma-eye-half-closed', { x: 52.1, scale: [0.532, 0.495], skew: [-0.2, 178.7] });
 export const pemmaEyeClosedByCorner = cutout('Symbol7', 'pemma/face/pemma-eye-closed', { x: 49.4, scale: [0.537, 0.498], skew: [-1.1, 178.5] });
 export const pemmaIris = cutout('Symbol10', 'pemma/face/pemma-iris', { x: 4, y: -19, scale: [0.329, 0.288], skew: [-36.9, 145.8] });
+export const pemmaIrisAside = cutout('iball3_4', pemmaIris);
 export const pemmaIrisAhead = cutout('Symbol71', pemmaIris);
 export const pemmaIrisThinking = cutout('Symbol26', 'pemma/face/pemma-iris', { x: 3.3, y: -18.6, scale: [0.309, 0.288], skew: [-36.9, 145.8] });
 export const pemmaIrisByCorner = cutout('Symbol1', 'pemma/face/pemma-iris', { x: 23.1, scale: [0.313, 0.277], skew: [-36.9, 145.8] });

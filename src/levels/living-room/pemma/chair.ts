@@ -1,8 +1,17 @@
 /** Pemma on her chair in the living room, where the level finds her. */
-import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
+import { bittenCookie } from '../../../cast/pemma/cookie.ts';
 import { breathing } from '../../../cast/pemma/breath.ts';
-import { onChair } from '../../../cast/pemma/figure.ts';
+import { lookingDown } from '../../../cast/pemma/eyes.ts';
+import { onChair, type Pose } from '../../../cast/pemma/figure.ts';
+import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
+import { pointOf, spot } from '../../../cast/spots.ts';
+import { pemmaClipPlace } from '../../../cast/standpoint.ts';
+import { symbol } from '../../../stage/index.ts';
+import { toyRabbitInBasket } from '../cutouts.ts';
+import { drinking, glassInPemmaHand, pemmaTipsGlass } from '../juice.ts';
+import { done } from '../reports.ts';
+import { now, shown } from '../words.ts';
 
 export const onChairMoods = waiting(onChair, {
   normal: 'Babystnd34chairnormal',
@@ -17,3 +26,110 @@ export const pemmaLaughingWithHeartsOnChair = breathing('Babystnd34chairhappyhar
   ...onChair.breaths.laugh,
   over: heartsAroundHead(),
 });
+
+/** She leans back in it. */
+export const onChairPlace = { ...pemmaClipPlace, turn: 5 };
+
+const withGlass: Pose = { near: { wrist: [12, 86], hand: 'holdingStick' } };
+const glass = { x: -10, y: 76, scale: 1.72, turn: -onChairPlace.turn } as const;
+/** The glass is tipped more and more. With every gulp her lips are narrower. */
+const drinkingUp = (drunk: number, gulp: boolean): Pose => ({
+  head: 7 * drunk - 2,
+  grin: [gulp ? 0.62 : 1, 1],
+  near: { wrist: [12 * drunk, 34 - 16 * drunk], hand: 'holdingStick', turn: 20 },
+});
+const tipped = (by: number, x: number, y: number) => ({ x, y, turn: glass.turn - by });
+
+export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
+  frames: 76,
+  layers: onChair(
+    {
+      mouth: { 0: 'laughingSmall', 8: 'smiling', 56: 'sipping', 75: 'smiling' },
+      poses: {
+        0: withGlass,
+        ...Object.fromEntries([8, 14, 20, 26, 32, 38, 44, 50, 56].map((frame, i) => [frame, drinkingUp(i / 8, i % 2 === 1)])),
+        63: withGlass,
+        68: withGlass,
+        75: {},
+      },
+    },
+    ({ head, near, body, far }) => [
+      near.hand,
+      near.carries(
+        glassInPemmaHand
+          .inStepOnce()
+          .at(glass)
+          .to(8, tipped(pemmaTipsGlass[8], -14, 24))
+          .to(44, tipped(pemmaTipsGlass[44], -3, 12))
+          .to(53, tipped(pemmaTipsGlass[53], 0, 6))
+          .rest(56)
+          .to(63, { ...glass, alpha: 0 })
+          .on(0, 63),
+      ),
+      head,
+      [near.forearm, near.upperArm, body],
+      far.all,
+    ],
+  ),
+  scripts: {
+    ...drinking(8, 56),
+    63: () => now({ glass1: [shown, 0], Dglass1: 0 }),
+    75: done('juiceDoneH'),
+  },
+});
+
+/** To and fro, between both hands. */
+const rabbitAt = { 0: { x: -24, y: 72 }, 7: { x: -14, y: 66, turn: 14 }, 21: { x: -34, y: 66, turn: -14 } } as const;
+const rocking = (frame: keyof typeof rabbitAt, head: number): Pose => {
+  const rabbit = spot(rabbitAt[frame]);
+  return {
+    head,
+    near: { wrist: pointOf(rabbit, [34, 30]), hand: 'holdingStick' },
+    far: { wrist: pointOf(rabbit, [-38, 14]), hand: 'softlyClosedTurned' },
+  };
+};
+
+export const pemmaRocksToyRabbit = symbol('Babystnd34chairtoy', {
+  frames: 29,
+  layers: onChair(
+    {
+      mouth: 'laughing',
+      poses: { 0: rocking(0, 0), 7: rocking(7, 5), 14: rocking(0, 0), 21: rocking(21, -5), 28: rocking(0, 0) },
+    },
+    ({ head, near, body, far }) => [
+      [near.hand, near.forearm],
+      toyRabbitInBasket
+        .named('soft31')
+        .at({ ...rabbitAt[0], scale: 1.4 })
+        .to(7, rabbitAt[7])
+        .back(14)
+        .to(21, rabbitAt[21])
+        .back(28)
+        .shadow('rgba(0, 0, 0, 0.3)', 1),
+      [...head, near.upperArm, body, ...far.all],
+    ],
+  ),
+});
+
+const withCookie: Pose = { near: { wrist: [4, 92], hand: 'holdingSmallThing' } };
+const biting: Pose = { head: -5, headBy: [0, 3], near: { wrist: [-18, 38], hand: 'holdingSmallThing' } };
+
+/** One bite, and she chews for a long time. No play comes to this. */
+export const pemmaEatsCookieOnChair = symbol('Babystnd34chaireat', {
+  frames: 63,
+  layers: onChair(
+    {
+      eyes: lookingDown,
+      mouth: {
+        0: 'laughing', 6: 'smiling', 12: 'laughing', 17: 'smiling', 22: 'wideOpen', 27: 'smiling', 32: 'wideOpen',
+        37: 'smiling', 42: 'wideOpen', 47: 'smiling', 52: 'wideOpen', 57: 'smiling',
+      },
+      poses: { 0: withCookie, 6: biting, 12: withCookie },
+    },
+    ({ head, near, body, far }) => [
+      [near.hand, near.forearm],
+      near.carries(bittenCookie.held(1).at({ x: -20, y: 86, scale: 0.62 })),
+      [...head, near.upperArm, body, ...far.all],
+    ],
+  ),
+}); // prettier-ignore

@@ -3,27 +3,36 @@ import { pemmaLooksRight, pemmaLooksUp, pemmaSaysSheIsDone, pemmaThinks } from '
 import { kneelingMoods, pemmaSittingLaughingWithHearts, sittingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { unused } from '../../../cast/rig.ts';
-import { kneelingClipPlace, pemmaClipPlace } from '../../../cast/standpoint.ts';
+import { kneelingClipPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { onChairMoods, pemmaLaughingWithHeartsOnChair } from './chair.ts';
+import {
+  onChairMoods,
+  onChairPlace,
+  pemmaDrinksJuice,
+  pemmaEatsCookieOnChair,
+  pemmaLaughingWithHeartsOnChair,
+  pemmaRocksToyRabbit,
+} from './chair.ts';
+import { pemmaGetsUp } from './getting-up.ts';
 import { pemmaWithPhoto, pemmaWithPhotoOnSofa } from './photo.ts';
+import { pemmaHasEnergyAgain, pemmaSaysYesOnChair } from './talking.ts';
 
 const shadow = () => floorShadow.at({ x: 5.1, y: 174.5, scale: [1.016, 1.318] });
 
 /** On her chair, where the level finds her. */
 export const pemmaOnChair = pemmaRig('Mc_Babysittingstep3', {
-  at: { ...pemmaClipPlace, turn: 5 },
+  at: onChairPlace,
   states: [
     ...moodsOf(onChairMoods),
-    ['drink_juice', null],
-    ['play_toy', null],
+    ['drink_juice', pemmaDrinksJuice],
+    ['play_toy', pemmaRocksToyRabbit],
     ...unused(1),
-    ['got_energy', null],
-    ['yes_mom', null],
-    ['get_up', null],
+    ['got_energy', pemmaHasEnergyAgain],
+    ['yes_mom', pemmaSaysYesOnChair],
+    ['get_up', pemmaGetsUp],
     ...unused(1),
     ['end_laugh', pemmaLaughingWithHeartsOnChair],
-    ['eat', null],
+    ['eat', pemmaEatsCookieOnChair],
   ],
 });
 
