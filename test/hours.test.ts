@@ -7,6 +7,7 @@
  */
 import assert from 'node:assert/strict';
 import { it, mock } from 'node:test';
+import { setImmediate } from 'node:timers/promises';
 import { around, type AdPlugin } from '../src/container/container.ts';
 import { levels } from '../src/controller/flow.ts';
 import { mainStage } from '../src/controller/main-stage.ts';
@@ -21,6 +22,7 @@ import { Clip, Stage } from '../src/stage/index.ts';
 import { ticksPerSecond } from '../src/stage/time.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
 import { Child } from './child.ts';
+import { Comparison } from './comparison.ts';
 
 const seed = Number(process.env.SEED ?? Date.now() % 1e6);
 const hours = Number(process.env.HOURS ?? 3);
@@ -131,6 +133,14 @@ const picture = () =>
 /** Level by level, as the first play has left them. */
 const tidyRooms: ReturnType<typeof picture>[] = [];
 
+/** Every phone is of another size. */
+const comparison = new Comparison(stage.root, 800 + Math.floor(dice() * 400), 480 + Math.floor(dice() * 200));
+
+function lookClosely(): void {
+  const wrong = comparison.wrongPixels(32);
+  assert(wrong < 20, `${wrong} pixels are not painted as they should be`);
+}
+
 let ticks = 0;
 let plays = 0;
 function tick(times = 1): void {
@@ -138,6 +148,7 @@ function tick(times = 1): void {
     const wasDone = state.levelupDone;
     stage.tick();
     stage.hover();
+    if (ticks % 3000 < 3) lookClosely();
     for (const loop of loops) assert(Object.values(handles).includes(loop), `nobody can stop ${loop.id}`);
     if (wasDone || !state.levelupDone) continue;
     plays++;
@@ -158,6 +169,8 @@ it('bears whatever a child does for hours, and can always be finished', async (t
       tick();
       fidget();
     }
+    // Only meanwhile do the pictures that were compared leave the memory
+    await setImmediate();
     const since = ticks;
     while (!state.levelupDone) {
       tick();

@@ -1,5 +1,7 @@
 /** Words set in a typeface, wherever the game shows some: speech bubbles, cards, headings. */
+import { pencil } from '../stage/canvas.ts';
 import type { Drawing } from '../stage/index.ts';
+import { joined, type Box } from '../stage/box.ts';
 import type { Font } from './fonts.ts';
 
 interface Setting {
@@ -24,17 +26,23 @@ export function written(
 ): Drawing {
   const typeface = `${font.weight} ${xHeight / font.xHeight}px "${font.family}", sans-serif`;
   let pieces: Piece[] | undefined;
+  let box: Box | undefined;
+  const set = (context: CanvasRenderingContext2D): Piece[] => {
+    context.font = typeface;
+    context.textAlign = align;
+    return (pieces ??= text.split('\n').flatMap((line, i, lines): Piece[] => {
+      const y = pitch * (align === 'center' ? i - (lines.length - 1) / 2 : i);
+      return justified && i < lines.length - 1 ? spread(line, justified, y, context) : [{ words: line, x: 0, y }];
+    }));
+  };
   return {
     drawing: true,
+    get box() {
+      return (box ??= joined(set(pencil()).map((piece) => boxOfPiece(piece, pencil()))));
+    },
     draw(context) {
-      context.font = typeface;
-      context.textAlign = align;
       context.fillStyle = color;
-      pieces ??= text.split('\n').flatMap((line, i, lines): Piece[] => {
-        const y = pitch * (align === 'center' ? i - (lines.length - 1) / 2 : i);
-        return justified && i < lines.length - 1 ? spread(line, justified, y, context) : [{ words: line, x: 0, y }];
-      });
-      for (const { words, x, y } of pieces) context.fillText(words, x, y);
+      for (const { words, x, y } of set(context)) context.fillText(words, x, y);
     },
     // Words always stand on something, a bubble or a panel, and that is what a finger meets
     covers: () => false,
@@ -45,6 +53,16 @@ interface Piece {
   words: string;
   x: number;
   y: number;
+}
+
+function boxOfPiece({ words, x, y }: Piece, context: CanvasRenderingContext2D): Box {
+  const size = context.measureText(words);
+  return [
+    x - size.actualBoundingBoxLeft,
+    y - size.actualBoundingBoxAscent,
+    x + size.actualBoundingBoxRight,
+    y + size.actualBoundingBoxDescent,
+  ];
 }
 
 /** Two spaces in a row stay two: there is a word of no letters between them. */

@@ -30,3 +30,8 @@ export const newPath = (outline: string): Path2D => paper.newPath(outline);
 
 export const contextOf = (canvas: Canvas, readOften = false): Context =>
   canvas.getContext('2d', { willReadFrequently: readOften }) as Context;
+
+let scratch: Context | undefined;
+
+/** For questions only, such as how wide a word is: nobody sees what it draws. */
+export const pencil = (): Context => (scratch ??= contextOf(newCanvas(1, 1)));

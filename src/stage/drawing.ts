@@ -2,11 +2,14 @@
  * What is drawn rather than painted in a picture: shapes with a fill or a line, and anything else that can draw itself.
  */
 import { newPath, type Context } from './canvas.ts';
+import { boxOf, widened, type Box } from './box.ts';
 
 export interface Drawing {
   readonly drawing: true;
   /** There for the finger, but too faint for the eye. */
   readonly unseen?: boolean;
+  /** How far it reaches, in its own pixels. */
+  readonly box: Box;
   draw(context: Context): void;
   /** Whether a point in the drawing's own pixels lies on something drawn. */
   covers(x: number, y: number, context: Context): boolean;
@@ -39,11 +42,15 @@ const alphaOf = (paint: Paint): number => {
 /** An outline, written as in an SVG path, filled with a colour or a gradient. */
 export function filled(outline: string, paint: Paint): Drawing {
   let path: Path2D | undefined;
+  let reach: Box | undefined;
   let fill: string | CanvasGradient | undefined;
   const alpha = alphaOf(paint);
   return {
     drawing: true,
     unseen: alpha < faintestSeen,
+    get box() {
+      return (reach ??= boxOf(outline));
+    },
     draw(context) {
       context.fillStyle = fill ??= mixed(context, paint);
       context.fill((path ??= newPath(outline)));
@@ -55,6 +62,7 @@ export function filled(outline: string, paint: Paint): Drawing {
 /** An outline drawn as a line with round ends. */
 export function lined(outline: string, paint: Paint, width: number): Drawing {
   let path: Path2D | undefined;
+  let reach: Box | undefined;
   let stroke: string | CanvasGradient | undefined;
   const prepare = (context: Context) => {
     context.strokeStyle = stroke ??= mixed(context, paint);
@@ -64,6 +72,9 @@ export function lined(outline: string, paint: Paint, width: number): Drawing {
   };
   return {
     drawing: true,
+    get box() {
+      return (reach ??= widened(boxOf(outline), width / 2));
+    },
     draw: (context) => context.stroke(prepare(context)),
     covers: (x, y, context) => context.isPointInStroke(prepare(context), x, y),
   };

@@ -2,7 +2,7 @@
  * What lies under a finger. What counts is what is drawn, to the pixel, even if nobody could see it. The same answer comes with
  * and without a page.
  */
-import { contextOf, newCanvas, type Context } from './canvas.ts';
+import { pencil } from './canvas.ts';
 import type { Clip } from './clip.ts';
 import { faintest } from './drawing.ts';
 import { alphaAt } from './picture.ts';
@@ -110,6 +110,3 @@ function step(
 
 const isWithin = (outline: Outline, x: number, y: number): boolean =>
   pencil().isPointInPath(outline.path, x - outline.x, y - outline.y);
-
-let context: Context | undefined;
-const pencil = (): Context => (context ??= contextOf(newCanvas(1, 1)));

@@ -3,9 +3,9 @@
  *
  * A **symbol** tells a clip once and for all: layers from the top down, labels, scripts (`symbol.ts`, `part.ts`). Its
  * **timeline** is worked out from that when it is first needed (`timeline.ts`). A **clip** is one showing of a symbol: a frame,
- * some flags, whatever code has moved by hand (`clip.ts`). The **stage** ticks one clip with all that plays in it, draws it
- * (`draw.ts`) and finds what lies under a finger (`hit.ts`). Moves told in milliseconds run in the game's own `time.ts`.
- * On a page `ticker.ts` keeps it going and `pointer.ts` brings it mouse and fingers.
+ * some flags, whatever code has moved by hand (`clip.ts`). The **stage** ticks one clip with all that plays in it, lists what
+ * that shows (`draw.ts`), paints what has changed (`painter.ts`) and finds what lies under a finger (`hit.ts`). Moves told in
+ * milliseconds run in the game's own `time.ts`. On a page `ticker.ts` keeps it going and `pointer.ts` brings it mouse and fingers.
  *
  * Nothing here knows the game, and nothing needs a page: `canvas.ts` says where canvases come from.
  */

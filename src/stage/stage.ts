@@ -4,8 +4,8 @@
  */
 import type { Context } from './canvas.ts';
 import { nextTick, type Clip, type Point, type Touch, type TouchType } from './clip.ts';
-import { draw } from './draw.ts';
 import { topmost, type Hit } from './hit.ts';
+import { Painter } from './painter.ts';
 import { passTime } from './time.ts';
 
 export class Stage {
@@ -17,6 +17,7 @@ export class Stage {
   private hasMoved = false;
   private under: Hit | null = null;
   private pressed: Hit | null = null;
+  private readonly painter = new Painter();
 
   constructor(readonly root: Clip) {}
 
@@ -26,10 +27,9 @@ export class Stage {
     passTime();
   }
 
-  draw(context: Context): void {
-    context.setTransform(1, 0, 0, 1, 0, 0);
-    context.clearRect(0, 0, context.canvas.width, context.canvas.height);
-    draw(this.root, context, this.scaleX, this.scaleY);
+  /** Paints what has changed since the last time, or all of it. */
+  draw(context: Context, whole = false): void {
+    this.painter.paint(this.root, context, this.scaleX, this.scaleY, whole);
   }
 
   /** A finger or a mouse button goes down. What another finger still holds is let go. */

@@ -13,6 +13,7 @@ const longestCatchUp = 500;
 export function run(stage: Stage, context: Context, isCovered: () => boolean): void {
   let last = performance.now();
   let owed = 0;
+  let drawn = 0;
   const tick = () => {
     const time = performance.now();
     owed = Math.min(owed + time - last, longestCatchUp);
@@ -32,7 +33,9 @@ export function run(stage: Stage, context: Context, isCovered: () => boolean): v
     requestAnimationFrame(onFrame);
     if (!tick() || isCovered()) return;
     stage.hover();
-    stage.draw(context);
+    // After an absence all of it: a system short of memory throws away what nobody sees
+    stage.draw(context, last - drawn > longestCatchUp);
+    drawn = last;
   };
   requestAnimationFrame(onFrame);
   setInterval(() => document.hidden && tick(), 250);

@@ -68,6 +68,7 @@ function bare(stage: Stage): () => void {
       this.matrix = matrix;
     },
     clearRect() {},
+    ...{ save() {}, restore() {}, beginPath() {}, rect() {}, clip() {} },
     drawImage(source: CanvasImageSource, _x: number, _y: number, width: number, height: number) {
       calls.push([source, this.matrix, width, height]);
     },

@@ -1,0 +1,84 @@
+/** How far things reach: upright boxes around them. */
+import { last } from './lists.ts';
+
+export type Box = readonly [left: number, top: number, right: number, bottom: number];
+
+/** The box around some others. */
+export const joined = (boxes: readonly Box[]): Box => [
+  Math.min(...boxes.map(([left]) => left)),
+  Math.min(...boxes.map(([, top]) => top)),
+  Math.max(...boxes.map(([, , right]) => right)),
+  Math.max(...boxes.map(([, , , bottom]) => bottom)),
+];
+
+export const widened = ([left, top, right, bottom]: Box, by: number): Box => [left - by, top - by, right + by, bottom + by];
+
+/** The box around one that a matrix has moved, turned and stretched. */
+export function carried([left, top, right, bottom]: Box, m: Float32Array | Float64Array, at = 0): Box {
+  const [a, b, c, d] = [m[at]!, m[at + 1]!, m[at + 2]!, m[at + 3]!];
+  const [x, y] = [(left + right) / 2, (top + bottom) / 2];
+  const [halfWidth, halfHeight] = [(right - left) / 2, (bottom - top) / 2];
+  const across = Math.abs(a) * halfWidth + Math.abs(c) * halfHeight;
+  const down = Math.abs(b) * halfWidth + Math.abs(d) * halfHeight;
+  const [toX, toY] = [a * x + c * y + m[at + 4]!, b * x + d * y + m[at + 5]!];
+  return [toX - across, toY - down, toX + across, toY + down];
+}
+
+type Point = readonly [x: number, y: number];
+
+/** The kinds of lines in our outlines, and how many numbers each takes. */
+const lengths: Record<string, number> = { M: 2, L: 2, H: 1, V: 1, Q: 4, C: 6, A: 7, Z: 0 };
+
+/** The box of an outline that is written as in an SVG path: `M-10 0A10 4 0 1 0 10 0Z`. */
+export function boxOf(outline: string): Box {
+  const touched: Point[] = [];
+  let pen: Point = [0, 0];
+  for (const [, letter, told] of outline.matchAll(/([a-z])([^a-z]*)/gi)) {
+    const kind = letter!.toUpperCase();
+    if (!(kind in lengths)) throw new Error(`No box can be told of ${outline}`);
+    const [x, y] = letter === kind ? [0, 0] : pen;
+    const numbers = told!.match(/-?\d*\.?\d+/g)?.map(Number) ?? [];
+    while (numbers.length) {
+      const line = numbers.splice(0, lengths[kind]);
+      if (kind === 'H') line.push(pen[1] - y);
+      if (kind === 'V') line.unshift(pen[0] - x);
+      const radii = kind === 'A' ? line.splice(0, 5) : null;
+      const points = kind === 'M' ? [] : [pen];
+      for (let i = 0; i < line.length; i += 2) points.push([x + line[i]!, y + line[i + 1]!]);
+      touched.push(...(radii ? alongArc(points, radii) : alongCurve(points)));
+      pen = last(points)!;
+    }
+  }
+  return joined(touched.map(([x, y]) => [x, y, x, y]));
+}
+
+/** Points of a curve, close together; of a straight line its ends. */
+const alongCurve = (points: readonly Point[]): readonly Point[] =>
+  points.length < 3 ? points : Array.from({ length: 33 }, (_, i) => pointAt(points, i / 32));
+
+/** Between the points that bend a curve, between those in between, and so on until one is left. */
+const pointAt = (points: readonly Point[], t: number): Point =>
+  points.length === 1
+    ? points[0]!
+    : pointAt(
+        points.slice(1).map(([x, y], i) => [points[i]![0] * (1 - t) + x * t, points[i]![1] * (1 - t) + y * t]),
+        t,
+      );
+
+/** The ends of an upright arc and its outermost points. */
+function alongArc(ends: readonly Point[], radii: readonly number[]): Point[] {
+  const [across, down, , isLarge, isClockwise] = radii as [number, number, number, number, number];
+  // Seen as part of a circle whose radius is 1, or more if the ends lie too far apart
+  const [[x, y], [toX, toY]] = ends.map(([x, y]): Point => [x / across, y / down]) as [Point, Point];
+  const [dx, dy] = [(toX - x) / 2, (toY - y) / 2];
+  const half = Math.hypot(dx, dy);
+  const radius = Math.max(1, half);
+  const aside = (Math.sqrt(radius * radius - half * half) / half) * (isLarge === isClockwise ? -1 : 1);
+  const [centerX, centerY] = [x + dx - dy * aside, y + dy + dx * aside];
+  const outermost: Point[] = [[radius, 0], [0, radius], [-radius, 0], [0, -radius]]; // prettier-ignore
+  return outermost
+    .map(([u, v]): Point => [centerX + u, centerY + v])
+    .filter(([u, v]) => dx * (v - y) - dy * (u - x) < 0 === Boolean(isClockwise))
+    .map(([u, v]): Point => [u * across, v * down])
+    .concat(ends);
+}

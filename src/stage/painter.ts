@@ -1,0 +1,86 @@
+/**
+ * Paints a clip 40 times a second, and each time only where it looks different: in a room where people breathe and blink, that
+ * is a fifth of it.
+ *
+ * The canvas is seen as tiles, and each tile has a fingerprint. Into it goes, in its order, all that is painted there: which
+ * picture, where it stands, how faint it is, within which mask. As long as a tile keeps its fingerprint, it keeps its look. The
+ * others are painted anew, taken together to a few rectangles.
+ */
+import type { Context } from './canvas.ts';
+import type { Clip } from './clip.ts';
+import { list } from './draw.ts';
+import { stir } from './fingerprint.ts';
+import { Sheet, type Rectangle } from './sheet.ts';
+
+/** Tiles. */
+const [columns, rows] = [50, 30];
+
+export class Painter {
+  private readonly sheet = new Sheet();
+  private tiles = new Int32Array(columns * rows);
+  private before = new Int32Array(columns * rows);
+
+  /** `whole` paints also what has not changed. */
+  paint(clip: Clip, context: Context, scaleX: number, scaleY: number, whole: boolean): void {
+    const { width, height } = context.canvas;
+    list(clip, this.sheet, scaleX, scaleY);
+    const changes = this.changes(width, height);
+    // A canvas that was resized or lost is empty, and has forgotten this with all else that was set on it
+    const isEmpty = context.lineDashOffset !== 1;
+    context.lineDashOffset = 1;
+    for (const rectangle of whole || isEmpty ? [[0, 0, width, height] as const] : changes) {
+      const [left, top, right, bottom] = rectangle;
+      context.clearRect(left, top, right - left, bottom - top);
+      this.sheet.paint(context, rectangle);
+    }
+  }
+
+  /** Where the list differs from the last one. */
+  private changes(width: number, height: number): Rectangle[] {
+    const [tileWidth, tileHeight] = [Math.ceil(width / columns), Math.ceil(height / rows)];
+    [this.tiles, this.before] = [this.before, this.tiles];
+    this.tiles.fill(0);
+    for (const { left, top, right, bottom, print } of this.sheet.marks) {
+      const [toX, toY] = [Math.min(columns, right / tileWidth), Math.min(rows, bottom / tileHeight)];
+      for (let y = Math.max(0, Math.floor(top / tileHeight)); y < toY; y++)
+        for (let x = Math.max(0, Math.floor(left / tileWidth)); x < toX; x++) {
+          const at = y * columns + x;
+          this.tiles[at] = stir(this.tiles[at]!, print);
+        }
+    }
+    return this.cut([0, 0, columns, rows]).map(([left, top, right, bottom]) => [
+      left * tileWidth,
+      top * tileHeight,
+      Math.min(width, right * tileWidth),
+      Math.min(height, bottom * tileHeight),
+    ]);
+  }
+
+  /** Cuts a field of tiles apart wherever a whole row or column of it has not changed, and then its pieces. */
+  private cut(field: Rectangle): Rectangle[] {
+    const [left, top, right, bottom] = field;
+    const pieces: Rectangle[] = [];
+    for (const [from, to] of stretches(left, right, (x) => this.hasChanged(x, top, x + 1, bottom)))
+      for (const [over, under] of stretches(top, bottom, (y) => this.hasChanged(from, y, to, y + 1)))
+        pieces.push([from, over, to, under]);
+    const isOnePiece = pieces.length === 1 && pieces[0]!.every((side, i) => side === field[i]);
+    return isOnePiece ? pieces : pieces.flatMap((piece) => this.cut(piece));
+  }
+
+  private hasChanged(left: number, top: number, right: number, bottom: number): boolean {
+    for (let y = top; y < bottom; y++)
+      for (let at = y * columns + left; at < y * columns + right; at++) if (this.tiles[at] !== this.before[at]) return true;
+    return false;
+  }
+}
+
+/** From where to where something holds without a gap. */
+function stretches(from: number, to: number, holds: (at: number) => boolean): [from: number, to: number][] {
+  const found: [number, number][] = [];
+  for (let at = from; at <= to; at++) {
+    if (at < to && holds(at)) continue;
+    if (at > from) found.push([from, at]);
+    from = at + 1;
+  }
+  return found;
+}

@@ -1,0 +1,136 @@
+/**
+ * What a clip shows, as a list of marks: each picture and drawing where it stands on the canvas, from the bottom up, with all
+ * that is in force when its turn comes. `draw.ts` writes the list, here it is painted.
+ */
+import { carried } from './box.ts';
+import type { Context } from './canvas.ts';
+import type { Drawing } from './drawing.ts';
+import { printOf, stir, stirAll } from './fingerprint.ts';
+import type { Shadow } from './part.ts';
+import type { Picture } from './picture.ts';
+import { matrixSize } from './pose.ts';
+import type { Outline } from './timeline.ts';
+
+/** Sides in pixels of the canvas. */
+export type Rectangle = readonly [left: number, top: number, right: number, bottom: number];
+
+/** Of whatever has a mask, only what lies within the outline is seen. */
+export interface Mask {
+  readonly outline: Outline;
+  readonly matrix: Float64Array;
+  /** Another one that counts as well. */
+  readonly around: Mask | null;
+}
+
+export class Mark {
+  look!: Picture | Drawing;
+  /** With its alpha. */
+  readonly matrix = new Float64Array(matrixSize);
+  mask: Mask | null = null;
+  shadow: Shadow | null = null;
+  /** Its fingerprint. */
+  print = 0;
+  /** It paints nothing beyond. */
+  left = 0;
+  top = 0;
+  right = 0;
+  bottom = 0;
+}
+
+export class Sheet {
+  readonly marks: Mark[] = [];
+  /** The list is written 40 times a second, so marks are used again rather than left to the collector. */
+  private readonly used: Mark[] = [];
+  /** Pixels of the canvas per pixel of the game. */
+  scaleX = 1;
+  scaleY = 1;
+
+  begin(scaleX: number, scaleY: number): void {
+    this.marks.length = 0;
+    this.scaleX = scaleX;
+    this.scaleY = scaleY;
+  }
+
+  /** The fingerprint of all that is on it. */
+  get print(): number {
+    return this.marks.reduce((print, mark) => stir(print, mark.print), 0);
+  }
+
+  get sharpness(): number {
+    return Math.max(this.scaleX, this.scaleY);
+  }
+
+  /** The place is read from `matrices`, from `at` on. */
+  add(look: Picture | Drawing, matrices: Float64Array, at: number, mask: Mask | null, shadow: Shadow | null): void {
+    const mark = (this.used[this.marks.length] ??= new Mark());
+    this.marks.push(mark);
+    const { matrix: m } = mark;
+    for (let i = 0; i < matrixSize; i++) m[i] = matrices[at + i]!;
+    mark.look = look;
+    mark.mask = mask;
+    mark.shadow = shadow;
+
+    mark.print = stirAll(stir(printOf('drawing' in look ? look : look.source), printOf(shadow)), m);
+    for (let next = mask; next; next = next.around) mark.print = stirAll(stir(mark.print, printOf(next.outline)), next.matrix);
+
+    const [left, top, right, bottom] = carried('drawing' in look ? look.box : [0, 0, look.width, look.height], m);
+    // An edge is smoothed over the next pixel; a shadow lies beside what casts it, and blurred it grows
+    const margin = 1 + (shadow ? this.sharpness * (Math.max(Math.abs(shadow.x), Math.abs(shadow.y)) + 2 * shadow.blur) : 0);
+    mark.left = Math.floor(left - margin);
+    mark.top = Math.floor(top - margin);
+    mark.right = Math.ceil(right + margin);
+    mark.bottom = Math.ceil(bottom + margin);
+  }
+
+  /** Paints a rectangle, and nothing beside it. */
+  paint(context: Context, [left, top, right, bottom]: Rectangle): void {
+    context.save();
+    context.setTransform(1, 0, 0, 1, 0, 0);
+    context.beginPath();
+    context.rect(left, top, right - left, bottom - top);
+    context.clip();
+    context.save();
+    let mask: Mask | null = null;
+    let shadow: Shadow | null = null;
+    for (const mark of this.marks) {
+      if (mark.left >= right || mark.top >= bottom || mark.right <= left || mark.bottom <= top) continue;
+      if (mark.mask !== mask) {
+        // Back to a canvas without masks and shadows
+        context.restore();
+        context.save();
+        [mask, shadow] = [mark.mask, null];
+        if (mask) clipTo(context, mask);
+      }
+      if (mark.shadow !== shadow) this.cast(context, (shadow = mark.shadow));
+      const { look, matrix } = mark;
+      transform(context, matrix);
+      context.globalAlpha = matrix[6]!;
+      if ('drawing' in look) look.draw(context);
+      else if (look.source) context.drawImage(look.source, 0, 0, look.width, look.height);
+    }
+    context.restore();
+    context.restore();
+  }
+
+  /** A canvas counts shadows in its own pixels. */
+  private cast(context: Context, shadow: Shadow | null): void {
+    const { color, x, y, blur } = shadow ?? noShadow;
+    context.shadowColor = color;
+    context.shadowOffsetX = x * this.scaleX;
+    context.shadowOffsetY = y * this.scaleY;
+    context.shadowBlur = blur * this.sharpness;
+  }
+}
+
+const noShadow: Shadow = { color: 'transparent', x: 0, y: 0, blur: 0 };
+
+function clipTo(context: Context, { outline, matrix, around }: Mask): void {
+  if (around) clipTo(context, around);
+  transform(context, matrix);
+  context.translate(outline.x, outline.y);
+  context.clip(outline.path);
+}
+
+function transform(context: Context, m: Float64Array): void {
+  context.setTransform(m[0]!, m[1]!, m[2]!, m[3]!, m[4]!, m[5]!);
+}

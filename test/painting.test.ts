@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict';
+import { it } from 'node:test';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { box, Clip, filled, group, show, Stage, symbol, within } from '../src/stage/index.ts';
+import type { Picture } from '../src/stage/picture.ts';
+import { nodeCanvas } from '../tools/canvas.ts';
+import { Comparison, View } from './comparison.ts';
+
+nodeCanvas();
+
+let fate = 1;
+const dice = (sides: number) => (fate = (fate * 16807) % 2147483647) % sides;
+
+async function confetti(width: number, height: number): Promise<Picture> {
+  const canvas = createCanvas(width, height);
+  const context = canvas.getContext('2d');
+  for (let i = 0; i < 50; i++) {
+    context.fillStyle = `hsl(${dice(360)} 80% 50% / 0.8)`;
+    context.fillRect(dice(width), dice(height), 15, 15);
+  }
+  const source = await loadImage(canvas.toBuffer('image/png'));
+  return { id: 'confetti', width, height, source: source as unknown as CanvasImageSource };
+}
+
+it('paints only what has changed, and nobody can tell', async () => {
+  const [ground, leaf, late] = [await confetti(800, 480), await confetti(120, 80), await confetti(90, 90)];
+  const { source } = late;
+  const leaves = symbol('leaves', {
+    frames: 5,
+    layers: [show(leaf).at({}).to(4, { x: 20, alpha: 0.4 }), show(filled(box(-8, -8, 60, 24), '#06c')).on(2, 4)],
+  });
+  const scene = symbol('scene', {
+    frames: 3,
+    layers: [
+      leaves.named('plain').at({ x: 100, y: 100 }),
+      leaves.named('shaded').at({ x: 240, y: 180 }).shadow('#000', 6, -4, 8),
+      within({ 0: box(400, 200, 140, 100), 1: box(360, 180, 100, 140), 2: null }, [
+        leaves.named('masked').at({ x: 380, y: 190 }),
+      ]),
+      group({ layers: [show(leaf)] }).at({ x: 600, y: 40 }).tinted({ area: [0, 0, 120, 80], adjust: { hue: 90 } }), // prettier-ignore
+      show(late).named('late').at({ x: 500, y: 300 }),
+      show(ground).at({}),
+      show(filled(box(0, 0, 800, 480), '#fff')).at({}),
+    ],
+  });
+  const root = new Clip(scene);
+  const stage = new Stage(root);
+  const comparison = new Comparison(root, 400, 240);
+
+  const parts = (['plain', 'shaded', 'masked', 'late'] as const).map((name) => root.child(name));
+  const others = [leaves, leaves, leaves].map((leaves) => new Clip(leaves));
+  const any = () => [...parts, ...root.added][dice(parts.length + root.added.length)]!;
+  const happenings: (() => void)[] = [
+    () => any().place({ x: dice(700), y: dice(400) }),
+    () => any().place({ scale: [0.5 + dice(10) / 10, 1], turn: 90 * dice(4) }),
+    () => (any().alpha = dice(11) / 10),
+    () => (any().visible = dice(3) > 0),
+    () => any().goToAndStop(dice(5)),
+    () => root.goToAndStop(dice(3)),
+    () => root.add(others[dice(3)]!),
+    () => root.remove(others[dice(3)]!),
+    () => (late.source = dice(2) ? source : null),
+    () => comparison.resize(300 + dice(200), 180 + dice(120)),
+  ];
+  for (let i = 0; i < 400; i++) {
+    const happens = happenings[dice(happenings.length)]!;
+    happens();
+    if (dice(2)) stage.tick();
+    assert.equal(comparison.wrongPixels(16), 0, `${i}: ${happens}`);
+  }
+});
+
+it('tints also what arrives late', async () => {
+  const late = await confetti(60, 60);
+  const { source } = late;
+  late.source = null;
+  const scene = symbol('late scene', {
+    layers: [
+      show(late)
+        .at({})
+        .tinted({ area: [0, 0, 60, 60], adjust: { hue: 90 } }),
+    ],
+  });
+  const view = new View(new Clip(scene), 800, 480);
+  const inked = () => view.paint(false).filter((pixel) => pixel !== 0).length;
+  assert.equal(inked(), 0);
+  late.source = source;
+  assert.ok(inked() > 1000);
+});
