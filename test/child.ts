@@ -31,7 +31,22 @@ const meanings: readonly Readonly<Record<string, string>>[] = [
     ...{ h_flower1: 'flower1 flower2 flower4', h_flower2: 'flower1 flower2 flower4', h_flower3: 'flower1 flower2 flower4' },
     ...{ h_book: 'book12', h_shoe1: 'shoe1', h_food: 'food', h_photo: 'photo2', m_sofa: 'mom3', m_album: 'album1' },
   },
+  {
+    ...{
+      softToy_h: 'basketD',
+      bucketD_h: 'bucketD',
+      soft11_h: 'bucketC.soft13',
+      soft21_h: 'bucketC.soft23',
+      soft41_h: 'bucketC.soft43',
+    },
+    ...{ cookie_h: 'c1', bat_h: 'bat', ball1_h: 'ball1 ball2', ball2_h: 'ball1 ball2 ball3', baby6_h: 'swing' },
+    ...{ rabbit_h: 'rabbit', dustbin_h: 'dustbin', basketL_h: 'leaves_basket' },
+    ...{ rake_m: 'rake', cloth_m: 'cloth', cleaner_m: 'cleaner', smoothie_m: 'juiceM' },
+  },
 ];
+
+/** What Pemma only thinks of, as her face tells. */
+const thoughts = ['cookie', 'bat_ball', 'convince'];
 
 const bubbles = { hintM: 'mom', hintH: 'baby' } as const;
 type Bubble = keyof typeof bubbles;
@@ -52,17 +67,19 @@ export class Child {
       this.hear(hand.label!);
       return fingertip(hand).map((at, i) => at + this.beside[i]!) as unknown as Spot;
     }
-    const open = (Object.keys(bubbles) as Bubble[]).filter((bubble) => see(bubble).label === 'canAct');
+    const open = (Object.keys(bubbles) as Bubble[]).filter(
+      (bubble) => see(bubble).label === 'canAct' && !thoughts.includes(picture(bubble)),
+    );
     open.sort((a) => (a === this.favourite ? -1 : 1));
     for (const bubble of open) {
-      const picture = see(bubble).child('hint')!.label!;
-      const things = meanings[tidora.currentLevel - 1]![picture]?.split(' ').map(see);
+      const wish = picture(bubble);
+      const things = meanings[tidora.currentLevel - 1]![wish]?.split(' ').map(see);
       const isFor = things?.includes(tidora.targetObject!);
       if (tidora.dragObject && open.length > 1 && !isFor) continue;
       const wanted = tidora.dragObject || !things ? [find(bubbles[bubble])] : things;
       const thing = wanted.find((clip) => clip.visible);
       if (!thing) continue;
-      this.hear(picture);
+      this.hear(wish);
       return spotOn(thing, isSeen);
     }
     this.heard = undefined;
@@ -76,7 +93,9 @@ export class Child {
   }
 }
 
-const see = (name: string): Clip => tidora.currentStep!.child(name)!;
+const see = (path: string): Clip => path.split('.').reduce((clip, name) => clip.child(name)!, tidora.currentStep!);
+
+const picture = (bubble: Bubble): string => see(bubble).child('hint')!.label!;
 
 /** Pemma or Mom, wherever she is. */
 const find = (who: 'baby' | 'mom'): Clip =>

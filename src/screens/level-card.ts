@@ -1,11 +1,15 @@
 /** The card before a level, one a frame: its name and its story on a panel, and the room behind them in half light. */
 import { picture } from '../art/words.ts';
 import { bedroomRoom } from '../levels/bedroom/scene.ts';
+import { leavesUnderTree } from '../levels/garden/leaves.ts';
+import { swing } from '../levels/garden/pemma/swing.ts';
+import { leavesOverheadPlace, leavesPlace, swingPlace } from '../levels/garden/places.ts';
+import { ballGame } from '../levels/garden/scene.ts';
 import { kitchenRoom } from '../levels/kitchen/scene.ts';
 import { spongeInHand } from '../levels/kitchen/sink-things.ts';
 import { furniture as livingRoomFurniture } from '../levels/living-room/scene.ts';
 import { linkButtons } from '../links/button-clips.ts';
-import { toyTortoise } from '../props/cutouts.ts';
+import { leavesOverhead, toyTortoise } from '../props/cutouts.ts';
 import { box, filled, frames, show, symbol } from '../stage/index.ts';
 import { button } from './buttons.ts';
 import { cardHeadings, cardStories } from './card-texts.ts';
@@ -43,7 +47,10 @@ const rooms = frames<string>({
     picture('living-room/living-room-card-background'),
   ],
   3: [
-    bat.named('bat').at({ x: 173.6, y: 282.2, scale: 0.922, reg: [0.2, 0] }),
+    leavesOverhead.at(leavesOverheadPlace),
+    leavesUnderTree.named('leaves1').at(leavesPlace),
+    swing.named('swing').at(swingPlace),
+    ...ballGame(bat),
     picture('garden/garden-background').at({ scale: [1.027, 1] }),
   ],
 });

@@ -33,6 +33,7 @@ export const cleanTubPlace: Place = { x: 374.7, y: 199.1, scale: 0.831 };
 
 // Leaves
 export const rakePlace: Place = { x: 698.6, y: 223.1, scale: 0.832 };
+export const leavesOverheadPlace: Place = { x: 576.5, y: 27.3, scale: 0.922 };
 export const leavesPlace: Place = { x: 582, y: 283.8, scale: 0.838 };
 export const spiltLeavesPlace: Place = { x: 645.7, y: 380.3, scale: 0.989 };
 export const leavesBasketPlace: Place = { x: 663.7, y: 349.5, scale: 0.989 };

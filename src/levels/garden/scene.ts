@@ -8,7 +8,7 @@ import { carriedCookie, leavesOverhead } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
 import { softToyBasket } from '../../props/soft-toys.ts';
 import { offStage, zoneOver } from '../../props/utility.ts';
-import { symbol } from '../../stage/index.ts';
+import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import { singingBird } from './bird.ts';
 import {
   carriedDoll,
@@ -63,6 +63,7 @@ import {
   dustbinPlace,
   laundryBasketPlace,
   leavesBasketPlace,
+  leavesOverheadPlace,
   leavesPlace,
   momChairPlace,
   pemmaChairPlace,
@@ -97,6 +98,15 @@ import { gardenRabbit } from './rabbit.ts';
 import { momSmoothie, pemmaSmoothie, spiltSmoothie } from './smoothie.ts';
 import { cleanTub, soapyTub } from './tubs.ts';
 import { momBubble, pemmaBubble } from './wishes.ts';
+
+/** What Pemma plays with. The card before the level shows it too, with another bat. */
+export const ballGame = (bat: ClipSymbol) => [
+  ballOnGrass.named('ball3').at({ x: 217.2, y: 318, scale: 0.903 }),
+  ballOnGrass.named('ball2').at({ x: 196.9, y: 290, scale: 0.904 }),
+  ballOnGrass.named('ball1').at({ x: 220.9, y: 283.1, scale: 0.904 }),
+  bat.named('bat').at(batPlace),
+  ballStand.named('ball_stand').at(ballStandPlace),
+];
 
 export const garden = symbol('Level4', {
   layers: [
@@ -159,7 +169,11 @@ export const garden = symbol('Level4', {
     // On the table
     spiltSmoothie.named('milk').at(spiltSmoothiePlace),
     cookies.named('c1').at(cookiesPlace),
-    picture('food/cookie-plate-in-garden').at({ x: 193.9, y: 388.9, scale: 0.25 }),
+    picture('food/cookie-plate-in-garden').at({
+      x: 193.9,
+      y: 388.9,
+      scale: 0.25,
+    }),
     clothOnTable.named('cloth').at(clothPlace),
     sprayBottleOnTable.named('cleaner').at(sprayBottlePlace),
     momSmoothie.named('juiceM').at(smoothiePlace),
@@ -188,7 +202,7 @@ export const garden = symbol('Level4', {
     leavesBasket.named('leaves_basket').at(leavesBasketPlace),
     pemmaOnGrass.named('baby4').at(pemmaAtDustbinPlace),
     rake.named('rake').at(rakePlace),
-    leavesOverhead.at({ x: 576.5, y: 27.3, scale: 0.922 }),
+    leavesOverhead.at(leavesOverheadPlace),
     leavesUnderTree.named('leaves1').at(leavesPlace),
 
     // Further back
@@ -198,12 +212,12 @@ export const garden = symbol('Level4', {
     softToyBasket.named('basketD').at(toyBasketPlace),
     pemmaAtTubs.named('baby5').at(pemmaAtTubsPlace),
     cleanTub.named('bucketC').at(cleanTubPlace),
-    ballOnGrass.named('ball3').at({ x: 217.2, y: 318, scale: 0.903 }),
-    ballOnGrass.named('ball2').at({ x: 196.9, y: 290, scale: 0.904 }),
-    ballOnGrass.named('ball1').at({ x: 220.9, y: 283.1, scale: 0.904 }),
-    batOnGrass.named('bat').at(batPlace),
-    ballStand.named('ball_stand').at(ballStandPlace),
-    picture('garden/watering-can').at({ x: 391.3, y: 116.2, scale: [0.252, 0.208] }),
+    ballGame(batOnGrass),
+    picture('garden/watering-can').at({
+      x: 391.3,
+      y: 116.2,
+      scale: [0.252, 0.208],
+    }),
     picture('garden/garden-background').at({ scale: [1.027, 1] }),
   ],
 });
