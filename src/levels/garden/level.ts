@@ -1,0 +1,53 @@
+/** The garden as the play finds it, and how its people wait. */
+import { later } from '../../game/later.ts';
+import type { Level } from '../../game/level.ts';
+import { fretful, restless, restlessWith } from '../../game/patience.ts';
+import { handles, playSound } from '../../game/sounds.ts';
+import { moves } from './moves.ts';
+import { unplayed } from './moves-unplayed.ts';
+import { mom, now, pemma } from './words.ts';
+
+const pins = Array.from({ length: 16 }, (_, i) => `pin${i + 1}`);
+
+export const gardenRules: Level = {
+  absent: [
+    // Pemma sits at the tubs, Mom stands at the drying rack. Everybody else comes later, or never
+    ...['baby1', 'baby2', 'baby3', 'baby4', 'baby6', 'baby7', 'mom1', 'mom2', 'mom4', 'rabbit', 'rabbit1'],
+    // What comes to lie somewhere
+    ...['leaves2', 'milk', 'ball3', 'juiceH'],
+    // Neither washed nor hung up yet
+    ...['bucketD.soft12', 'bucketD.soft22', 'bucketD.soft42', 'rack.soft14', 'rack.soft24', 'rack.soft44'],
+    ...['dirty12', 'dirty22', 'dirty32', 'dirty42', 'dirty52', 'dirty62', 'dirty72', ...pins].map((name) => `rack.${name}`),
+  ],
+  setInitState: () => now({ baby5: 'normal', mom3: 'normal', mom2: 'blank' }),
+  decideFirstAction() {
+    now({ mom3: 'normal', hintM: { x: 600, y: 110, scaleX: 1 } });
+    handles.birdSND = playSound('birdSound');
+    mom.wants('dirty11_m');
+    later(19, () => {
+      now({ baby5: 'normal', hintH: { x: 175, y: 95.8, scaleX: -1 } });
+      pemma.wants('softToy_h');
+    });
+  },
+  moves,
+  answers: unplayed,
+  hintDelays: { M: 20 },
+  waiting: {
+    pemma: {
+      baby1: { ...restless(), tense: ['sob'], ...restlessWith('bat') },
+      baby2: restless(),
+      baby3: restless(),
+      baby4: restless(),
+      baby5: restless(),
+      baby6: restless(),
+      baby7: restless(),
+      swing: fretful(),
+    },
+    mom: {
+      mom1: { normal: ['tense'] },
+      mom2: { normal: ['tense'], normal_cloth: ['tense_cloth'], normal1: ['tense1'] },
+      mom3: { normal: ['tense'] },
+      mom4: { normal: ['tense'] },
+    },
+  },
+};

@@ -1,0 +1,83 @@
+/** Pemma hangs up her toys beside the laundry, and Mom comes out to see it. */
+import { takeAny } from '../../game/chance.ts';
+import { later } from '../../game/later.ts';
+import { laugh } from '../../game/people.ts';
+import { handles, playSound } from '../../game/sounds.ts';
+import { yard } from './memory.ts';
+import { bring, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
+
+const toys = [
+  { key: 'soft11_h', washed: 'soft13', carried: 'Dsoft11', pins: ['pin13', 'pin14'], to: ['soft14', 'pin13', 'pin14'] },
+  { key: 'soft21_h', washed: 'soft23', carried: 'Dsoft21', pins: ['pin15'], to: ['soft24', 'pin15'] },
+  { key: 'soft41_h', washed: 'soft43', carried: 'Dsoft41', pins: ['pin16'], to: ['soft44', 'pin16'] },
+] as const;
+
+/** The next toy in the clean water. When all hang on the rack there is a pin left to play with. */
+function randomHintSoft(): void {
+  now({ baby6: 'normal' });
+  pemma.wants(takeAny(yard.softArray) ?? 'pin_h');
+}
+
+export const hangingMoves: readonly GardenMove[] = [
+  bring(pemma, 'baby6', {
+    key: 'baby6_h',
+    take: 'swing',
+    leaving: { swing: 1 },
+    pose: 'normal',
+    bubble: { x: 730, y: 200, scaleX: 1 },
+    then: randomHintSoft,
+  }),
+  {
+    family: toys.map(({ key, washed, carried, pins }) => ({
+      key,
+      take: `bucketC.${washed}` as const,
+      as: carried,
+      leaving: { [`bucketC.${washed}`]: hidden, ...Object.fromEntries(pins.map((pin) => [`basket.${pin}`, hidden])) },
+      to: 'baby6' as const,
+      then: () => now({ baby6: 'hang_toy' }),
+    })),
+    answers: {
+      showHangToy() {
+        const { to } = toys.find(({ key }) => key === pemma.wish)!;
+        now(Object.fromEntries(to.map((name) => [`rack.${name}`, shown])));
+      },
+      hangToyDone: randomHintSoft,
+    },
+  },
+  {
+    key: 'pin_h',
+    hand: 'pin',
+    take: 'hitPin',
+    as: 'Dpin',
+    leaving: { 'basket.pin16': hidden, 'basket.pin17': hidden },
+    to: 'baby6',
+    then() {
+      now({ baby6: 'play_with_pin' });
+      later(20, () => {
+        now({ mom2: [shown, 'come_out'] });
+        handles.appearSND = playSound('appearSound');
+      });
+    },
+    answers: {
+      cameOutside() {
+        now({ mom2: 'normal1', hintM: { x: 310, y: 50, scaleX: -1 } });
+        mom.wants('mom9_m');
+      },
+    },
+  },
+  bring(mom, 'mom3', {
+    key: 'mom9_m',
+    take: 'mom2',
+    leaving: { mom2: [hidden, 'blank'], Dmom: 0 },
+    pose: 'great_job',
+    bubble: { x: 503.35, y: 97.75, scaleX: 1 },
+    then: () => now({ baby6: 'normal', 'basket.pin17': shown }),
+    answers: {
+      greatJob: () => now({ mom3: 'normal', baby6: 'thanx' }),
+      pemma6SaidThanx() {
+        now({ mom3: 'laugh', baby6: 'end_laugh' });
+        laugh();
+      },
+    },
+  }),
+];

@@ -1,0 +1,112 @@
+/** Mom hangs up the laundry and the swing, and rakes the leaves. Pemma washes her toys beside her, until she is hungry. */
+import { later } from '../../game/later.ts';
+import { bring, find, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
+
+/** In the order in which Mom wants them: what leaves the basket with each, and what comes to hang on the rack. */
+const garments = [
+  { key: 'dirty11_m', from: ['dirty11', 'pin1', 'pin2'], to: ['dirty12', 'pin1', 'pin2'] },
+  { key: 'dirty21_m', from: ['dirty21', 'pin3', 'pin4'], to: ['dirty22', 'pin3', 'pin4'] },
+  { key: 'dirty41_m', from: ['dirty41', 'dirty51', 'pin5', 'pin6'], to: ['dirty42', 'dirty52', 'pin7', 'pin8'] },
+  { key: 'dirty61_m', from: ['dirty61', 'pin7', 'pin8'], to: ['dirty62', 'pin9', 'pin10'] },
+  { key: 'dirty71_m', from: ['dirty71', 'pin9', 'pin10'], to: ['dirty72', 'pin11', 'pin12'] },
+  { key: 'dirty31_m', from: ['dirty31', 'pin11', 'pin12'], to: ['dirty32', 'pin5', 'pin6'] },
+] as const;
+
+const hangs = (garment: (typeof garments)[number]): boolean => find(`rack.${garment.to[0]}`).visible;
+
+/** The next garment. When all hang on the rack, Mom wants to go to the swing. */
+function momGoesOn(): void {
+  now({ mom3: 'normal' });
+  mom.wants(garments.find((garment) => !hangs(garment))?.key ?? 'mom5_m');
+}
+
+const allOf = (holder: string, names: readonly string[], isShown: boolean) =>
+  Object.fromEntries(names.map((name) => [`${holder}.${name}`, isShown]));
+
+export const laundryMoves: readonly GardenMove[] = [
+  {
+    family: garments.map(({ key, from }) => ({
+      key,
+      hand: 'clean_cloth' as const,
+      take: 'basket' as const,
+      as: 'Ddress' as const,
+      leaving: { Ddress: key, ...allOf('basket', from, hidden) },
+      to: 'mom3' as const,
+      then: () => now({ mom3: 'hang' }),
+    })),
+    answers: {
+      showCleanCloth: () => now(allOf('rack', garments.find(({ key }) => key === mom.wish)!.to, shown)),
+      cleanClothDropped() {
+        const isPemmaWashing = ['drop_toy', 'wash_toy'].includes(find('baby5').label!);
+        if (isPemmaWashing || hangs(garments[1])) momGoesOn();
+        else now({ mom3: 'normal' });
+      },
+    },
+  },
+  {
+    key: 'softToy_h',
+    take: 'basketD.soft21',
+    as: 'Dtoy',
+    leaving: { ...allOf('basketD', ['soft11', 'soft21', 'soft41'], hidden), Dtoy: 1 },
+    to: 'baby5',
+    then() {
+      now({ baby5: 'drop_toy', bucketD: hidden });
+      if (hangs(garments[0])) momGoesOn();
+    },
+    answers: {
+      showSoftToy: () => now(allOf('bucketD', ['soft12', 'soft22', 'soft42'], shown)),
+      softToyDropped: () => now({ baby5: 'wash_toy', bucketD: hidden }),
+    },
+  },
+
+  // Mom hangs up the swing and rakes
+  bring(mom, 'mom1', {
+    key: 'mom5_m',
+    take: 'mom3',
+    pose: 'attach_swing',
+    bubble: { x: 320.4, y: 77.7, scaleX: 1 },
+    then: () => now({ swing: hidden }),
+    answers: {
+      swingAttached() {
+        now({ mom1: 'normal', swing: [shown, 1], hintM: { x: 560, y: 95, scaleX: -1 } });
+        mom.wants('rake_m');
+      },
+    },
+  }),
+  {
+    key: 'rake_m',
+    take: 'rake',
+    as: 'Drake',
+    to: 'mom1',
+    then() {
+      now({ mom1: 'rake', leaves1: hidden, baby5: 'normal', bucketD: shown, hintM: { x: 340, y: 77.7, scaleX: 1 } });
+      pemma.wants('bucketD_h');
+    },
+  },
+
+  // Pemma rinses her toys
+  {
+    key: 'bucketD_h',
+    take: 'bucketD',
+    as: 'Dtoy',
+    leaving: allOf('bucketD', ['soft12', 'soft22', 'soft42'], hidden),
+    to: 'baby5',
+    then: () => now({ baby5: 'drop_clean_toy' }),
+    answers: {
+      showCleanToy: () => now({ bucketC: 1 }),
+      cleanToyDropped: () => now({ bucketC: hidden, baby5: 'wash_toyCW' }),
+      cleanWaterDone: () => now({ bucketC: shown, baby5: 'hungry' }),
+      hungryDone() {
+        now({ baby5: 'normal' });
+        later(20, () => {
+          now({ baby5: 'think' });
+          pemma.thinksOf('cookie');
+        });
+        later(80, () => {
+          now({ baby5: 'normal', hintH: 0 });
+          pemma.wants('baby7_h');
+        });
+      },
+    },
+  },
+];

@@ -1,0 +1,16 @@
+/**
+ * All that can be done in the garden, in the order in which a child does it. Mom and Pemma want things side by side. Where their ways
+ * meet, one waits for the other:
+ *
+ * - Mom hangs up more than the first garment only when Pemma has toys to wash.
+ * - Mom rakes until Pemma's ball has knocked over the smoothie, and wipes the table until Pemma has come to the leaves.
+ * - Pemma carries the leaves while Mom is in the house. Mom comes out when everything hangs on the rack.
+ */
+import { ballMoves } from './moves-ball.ts';
+import { hangingMoves } from './moves-hanging.ts';
+import { laundryMoves } from './moves-laundry.ts';
+import { leavesMoves } from './moves-leaves.ts';
+import { tableMoves } from './moves-table.ts';
+import type { GardenMove } from './words.ts';
+
+export const moves: readonly GardenMove[] = [...laundryMoves, ...ballMoves, ...tableMoves, ...leavesMoves, ...hangingMoves];
