@@ -122,7 +122,7 @@ export const livingRoom = symbol('Level3', {
   layers: [
     offStage([
       carriedToyFish.named('Dsoft2'),
-      carriedToyRabbit.named('Dsoft3'),
+      carriedToyRabbit.named('Dsoft3').at({ scale: 0.845 }),
       carriedMom.named('Dmom').at({ scale: 0.8 }),
       carriedPemma.named('Dbaby').at({ scale: 0.529, mirrored: true }),
       carriedLaundryBasket.named('DbasketD').at({ scale: 0.696 }),
