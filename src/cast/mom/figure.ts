@@ -131,5 +131,5 @@ export function breath<P extends { readonly head?: number }>(
   by: P = { head: 3 } as P,
 ): Turns<P> {
   const out = { ...pose, ...by, head: (pose.head ?? 0) + (by.head ?? 0) };
-  return { 0: pose, [(frames - 1) / 2]: out, [frames - 1]: pose };
+  return { 0: pose, [Math.floor((frames - 1) / 2)]: out, [frames - 1]: pose };
 }

@@ -10,7 +10,7 @@
 import type { Script } from '../../game/scripts.ts';
 import { momSpeech } from '../../speech/mom.ts';
 import { spoken } from '../../speech/spoken.ts';
-import { role, symbol, type ClipSymbol } from '../../stage/index.ts';
+import { role, symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { eyesDown } from './eyes.ts';
 import { standing, type Pose, type Standing } from './figure.ts';
 import { lipSync } from './mouth.ts';
@@ -63,6 +63,10 @@ export function line<P extends { readonly head?: number }>({
     over: spoken(speech, from, [{ sentence, grows: [0, 7], shrinks: [last - 7, last], scale, speck: [speck, speck] }]),
   };
 }
+
+/** She looks aside while she speaks, and closes her eyes on the way there and back. */
+export const glancing = (aside: ClipSymbol, last: number, back = 1): Part =>
+  role({ 0: eyesDown.inStepOnce(1), 7: aside.inStep(19), [last - 7]: aside.inStepOnce(back), [last]: eyesDown.inStepOnce(1) });
 
 interface Saying extends Line<Pose>, Partial<Pick<Standing<never>, 'body' | 'eyes' | 'held' | 'behind'>> {
   readonly scripts?: Readonly<Record<number, Script>>;

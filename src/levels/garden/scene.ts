@@ -9,7 +9,7 @@ import { bigHand } from '../../props/pointers.ts';
 import { softToyBasket } from '../../props/soft-toys.ts';
 import { offStage, zoneOver } from '../../props/utility.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
-import { singingBird } from './bird.ts';
+import { bird } from './bird.ts';
 import {
   carriedDoll,
   carriedFish,
@@ -161,7 +161,7 @@ export const garden = symbol('Level4', {
     zoneOver('hitMom1', 403.8, 507.3, 33.5, 270.8),
 
     // In front
-    singingBird.named('bird').at(birdPlace),
+    bird.named('bird').at(birdPlace),
     dryingRack.named('rack').at(dryingRackPlace),
     momAtTableAndRack.named('mom3').at(momAtRackPlace),
     pemmaOnGrass.named('baby6').at(pemmaAtRackPlace),

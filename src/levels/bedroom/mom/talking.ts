@@ -2,17 +2,13 @@
 import { eyesDown, eyesLeft, eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
-import { onHerRight, saying } from '../../../cast/mom/saying.ts';
+import { glancing, onHerRight, saying } from '../../../cast/mom/saying.ts';
 import { stop } from '../../../game/scripts.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken } from '../../../speech/spoken.ts';
-import { role, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { role, symbol } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
 import { cakeInHands, holdingPlate } from './holding.ts';
-
-/** She looks aside while she speaks, and closes her eyes on the way there and back. */
-const glancing = (aside: ClipSymbol, last: number, back = 1): Part =>
-  role({ 0: eyesDown.inStepOnce(1), 7: aside.inStep(19), [last - 7]: aside.inStepOnce(back), [last]: eyesDown.inStepOnce(1) });
 
 const thinking: Pose = { head: -2, near: { wrist: [6, 4], hand: 'pointing' } };
 const pondering: Pose = { head: 3, near: { wrist: [8, 6], hand: 'pointing' } };

@@ -1,15 +1,29 @@
 /** Mom in the back garden, as the rules see her: by the swing, at the table and at the drying rack, and seated at the table. */
 import { momLaughing, momTellsWhatIsLeft, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
-import { rig, unused } from '../../../cast/rig.ts';
+import { lasting, rig, unused } from '../../../cast/rig.ts';
 import { momClipPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { touchArea } from '../../../props/utility.ts';
+import { momHangsLaundry, momHangsPin, momTakesPin, momWithGarment, momWorriedWithGarment } from './at-rack.ts';
+import {
+  momForbidsPin,
+  momIsProud,
+  momLetsPemmaHelp,
+  momSpraysTable,
+  momWipesTable,
+  momWithCloth,
+  momWorriedWithCloth,
+} from './at-table.ts';
+import { momHangsSwing, momRakes, momScoldsPemma, momWantsToysWashed } from './by-swing.ts';
+import * as seated from './seated.ts';
+import { momComesOut, momGoesIn, momInDoor, momWithSmoothie, momWorriedWithSmoothie } from './smoothie.ts';
 
 const feet = { x: 3.1, y: 226.1, scale: [0.694, 1] } as const;
 
 /** Towards Pemma, who plays ball. */
 const turned = { x: 12.2, mirrored: true } as const;
+const wantsToysWashed = momWantsToysWashed.at(momClipPlace);
 const calmBySwing = momWaiting.at(momClipPlace).cut(6, turned);
 
 export const momBySwing = rig('Mc_momstep4', {
@@ -18,13 +32,13 @@ export const momBySwing = rig('Mc_momstep4', {
     ['normal', calmBySwing, stopAsOne],
     ['laugh', momLaughing],
     ['tense', momWorried],
-    ['attach_swing', null],
-    ['rake', null],
-    ['scold_pemma1', null],
+    ['attach_swing', momHangsSwing],
+    ['rake', momRakes.named('mom_rack').at(momClipPlace)],
+    ['scold_pemma1', momScoldsPemma.at(turned)],
     ['look_pemma1', calmBySwing],
     ...unused(3),
-    ['wash_toy', null],
-    ['great_work', null],
+    ['wash_toy', wantsToysWashed],
+    ['great_work', wantsToysWashed],
     ['nothing', momTellsWhatIsLeft],
   ],
   // She is picked up beside herself, too
@@ -35,6 +49,8 @@ export const momBySwing = rig('Mc_momstep4', {
 /** Small, in the door of the house. */
 const inDoor = { x: 168.4, y: -95.3, scale: 0.514, mirrored: true } as const;
 const tense = momWorried.at(momClipPlace).cut(14, inDoor);
+const withSmoothie = momWithSmoothie.at(momClipPlace);
+const hangingPin = momHangsPin.at(momClipPlace);
 
 export const momAtTableAndRack = rig('Mc_momstep4table', {
   at: momClipPlace,
@@ -42,30 +58,31 @@ export const momAtTableAndRack = rig('Mc_momstep4table', {
     ['normal', momWaiting, stopAsOne],
     ['laugh', momLaughing],
     ['tense', tense],
-    ['sure_baby', null],
-    ['normal_cloth', null],
-    ['tense_cloth', null],
-    ['spray_cleaner', null],
-    ['clean_table', null],
-    ['hang', null],
-    ['normal_smoothie', null],
-    ['go_in_smoothie', null],
-    ['come_out', null],
-    ['great_job', null],
-    ['normal1', null],
+    ['sure_baby', momLetsPemmaHelp],
+    ['normal_cloth', momWithCloth],
+    ['tense_cloth', momWorriedWithCloth],
+    ['spray_cleaner', momSpraysTable],
+    ['clean_table', momWipesTable.named('mom_tableClean').at(momClipPlace)],
+    ['hang', momHangsLaundry.named('m1').at(momClipPlace)],
+    ['normal_smoothie', withSmoothie],
+    ['go_in_smoothie', momGoesIn],
+    ['come_out', momComesOut.at({ x: 6.4, y: 66.7 })],
+    ['great_job', momIsProud],
+    ['normal1', momInDoor.at(inDoor)],
     ['tense1', tense],
     ['blank', null],
     [null, tense],
     [null, tense],
-    ['dont', null],
-    ['take_pin', null],
-    ['hang_pin', null],
-    ...unused(2),
-    ['normal_milkshake', null],
-    ['tense_milkshake', null],
-    ...unused(3),
-    ['normal_dress', null],
-    ['tense_dress', null],
+    ['dont', momForbidsPin],
+    ['take_pin', momTakesPin],
+    ...lasting(3, 'hang_pin', hangingPin),
+    ['normal_milkshake', withSmoothie],
+    ['tense_milkshake', momWorriedWithSmoothie],
+    [null, hangingPin],
+    [null, hangingPin],
+    [null, hangingPin],
+    ['normal_dress', momWithGarment],
+    ['tense_dress', momWorriedWithGarment],
   ],
   under: [
     floorShadow
@@ -80,14 +97,13 @@ export const momAtTableAndRack = rig('Mc_momstep4table', {
 
 export const momSeated = rig('Mc_MomSitting4', {
   states: [
-    ['normal', null, stopAsOne],
-    ['laugh', null],
-    ['tense', null],
-    ['great_work', null],
-    ['drink', null],
-    ['lets_rest', null],
-    ...unused(6),
-    ['no', null],
+    ['normal', seated.momWaiting, stopAsOne],
+    ['laugh', seated.momLaughing],
+    ['tense', seated.momWorried],
+    ['great_work', seated.momPraisesWork],
+    ['drink', seated.momDrinksSmoothie],
+    ...lasting(7, 'lets_rest', seated.momWantsToRest.at({})),
+    ['no', seated.momRefusing],
   ],
   // The seat's and her feet's
   under: [

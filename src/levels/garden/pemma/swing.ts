@@ -6,7 +6,7 @@ import { noMoodSounds, onlySoundOf } from '../../../cast/pemma/states.ts';
 import { rig } from '../../../cast/rig.ts';
 import { silences, sounds, speaks, stopAsOne } from '../../../game/scripts.ts';
 import { pemmaSpeechLater } from '../../../speech/pemma.ts';
-import { role, symbol, type Part } from '../../../stage/index.ts';
+import { role, symbol, type Part, type Place } from '../../../stage/index.ts';
 import { swingRopeLeft, swingRopeRight, swingSeat, swingSeatOnGround } from '../cutouts.ts';
 import { done } from '../reports.ts';
 
@@ -68,6 +68,14 @@ const talking = symbol('Babysittinglipsing', {
 
 const left = { x: -52.4, y: -93.8 };
 const right = { x: 51.2, y: -93.8 };
+
+/** As one rope has torn. Mom's clip shows the same from where she stands. */
+type Seen = (place: Place) => Place;
+export const tornLoop = (seen: Seen) => picture('garden/swing-rope-torn-loop').at(seen({ x: -62, y: 100, scale: 0.19 }));
+export const looseRope = (seen: Seen) => picture('garden/swing-rope-left-loose').at(seen({ x: -53.2, y: -93.4, scale: 0.4 }));
+export const ropeRight = (seen: Seen) => swingRopeRight.at(seen(right));
+const asItIs: Seen = (place) => place;
+
 const seated = { x: -0.6, y: 13, scale: 0.456 };
 const seat = { x: 1, y: 69.7 };
 
@@ -100,17 +108,8 @@ const hung = (...pemma: Part[]) => [...ropes(), ...pemma, swingSeat.at(seat)];
 
 export const swing = rig('swing', {
   states: [
-    // As Mom finds it: one rope has torn
-    [
-      null,
-      [
-        picture('garden/swing-rope-torn-loop').at({ x: -62, y: 100, scale: 0.19 }),
-        picture('garden/swing-rope-left-loose').at({ x: -53.2, y: -93.4, scale: 0.4 }),
-        swingRopeRight.at(right),
-        swingSeatOnGround.at({ x: 4.4, y: 96.6 }),
-      ],
-      stopAsOne,
-    ],
+    // As Mom finds it
+    [null, [tornLoop(asItIs), looseRope(asItIs), ropeRight(asItIs), swingSeatOnGround.at({ x: 4.4, y: 96.6 })], stopAsOne],
     [null, hung()],
     ['swing', swinging.at({})],
     ['normal', hung(calm.at(seated)), noMoodSounds],

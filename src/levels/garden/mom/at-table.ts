@@ -1,0 +1,211 @@
+/** Mom at the garden table: she sprays it, wipes the smoothie away, and speaks with Pemma. */
+import { breathing, calm, tense } from '../../../cast/mom/breath.ts';
+import { eyesDown, eyesRight } from '../../../cast/mom/eyes.ts';
+import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { farHand } from '../../../cast/mom/hands.ts';
+import { momBendingLegs, momBendingSkirt, momBendingUpperBody } from '../../../cast/mom/parts.ts';
+import { glancing, onHerRight, saying } from '../../../cast/mom/saying.ts';
+import { seenByMom } from '../../../cast/standpoint.ts';
+import { silences, sounds } from '../../../game/scripts.ts';
+import { all } from '../../../game/scripts.ts';
+import { wipingCloth } from '../../../props/cutouts.ts';
+import { momSpeechLater as speech } from '../../../speech/mom.ts';
+import { role, symbol } from '../../../stage/index.ts';
+import { sprayBottle, sprayMist, sprayTrigger } from '../cutouts.ts';
+import { momAtTablePlace, spiltSmoothiePlace, tablePlace } from '../places.ts';
+import { gardenTable } from '../props.ts';
+import { done } from '../reports.ts';
+import { smoothieToWipe } from '../smoothie.ts';
+import { find, hidden, now, shown } from '../words.ts';
+
+// The cloth in her hand
+
+const cloth = { scale: 0.658, skew: [7.5, -172.5] } as const;
+const withCloth: Pose = { far: { wrist: [62, 28], hand: 'holding' } };
+const clothInFingers = () => wipingCloth.at({ ...cloth, x: 83, y: 23 });
+
+export const momWithCloth = breathing('Mom_normalclouth', standing, {
+  ...calm,
+  frames: 23,
+  pose: withCloth,
+  behind: clothInFingers(),
+});
+export const momWorriedWithCloth = breathing('Mom_tenseclouth', standing, {
+  ...tense,
+  frames: 21,
+  pose: withCloth,
+  behind: clothInFingers(),
+});
+
+/** Cloth and hand in one, while the other hand sprays. */
+const clothInHand = symbol('Tween3', {
+  layers: [wipingCloth.at({ ...cloth, y: -2.5 }), farHand('holding').at({ x: -16, y: 0.9, scale: [0.623, 0.638], turn: -75.7 })],
+});
+
+// Spraying
+
+const spraying = symbol('clenercopy', {
+  frames: 13,
+  layers: [
+    sprayBottle.at({}),
+    sprayTrigger.at({ x: -4.5, y: -30 }).to(6, { turn: -17.7 }).back(12),
+    sprayMist
+      .inStepOnce(0)
+      .at({ x: -23, y: -37, scale: 0.1, turn: -22, reg: [16, 0.5] })
+      .to(6, { scale: [1.47, 0.8] })
+      .back(12),
+  ],
+});
+
+const aiming: Pose = { ...withCloth, head: 6, near: { wrist: [44, 74], hand: 'holding' } };
+const squeezing: Pose = { ...aiming, near: { wrist: [45, 72], hand: 'holding' } };
+const open: Pose = { ...aiming, near: { wrist: [44, 74] } };
+const sprays = sounds('spraySND', 'spraySound');
+
+export const momSpraysTable = symbol('Mom_cleanerspry', {
+  frames: 56,
+  layers: standing(
+    {
+      eyes: eyesDown,
+      poses: {
+        0: withCloth,
+        7: aiming,
+        11: aiming,
+        17: squeezing,
+        23: aiming,
+        30: squeezing,
+        36: aiming,
+        41: open,
+        48: open,
+        55: withCloth,
+      },
+    },
+    ({ head, near, far, body, hair }) => [
+      [near.hand, near.forearm],
+      near.carries(
+        role({ 0: spraying.held(0), 11: spraying.inStepOnce(0), 24: spraying.inStepOnce(0), 36: spraying.held(0) })
+          .at({ x: -10, y: 96, scale: 0.529, mirrored: true })
+          .to(7, { x: 58, y: 64 })
+          .rest(41)
+          .to(48, { alpha: 0 })
+          .on(0, 48),
+      ),
+      [head, near.upperArm, body],
+      far.carries(clothInHand.at({ x: 83, y: 25 })),
+      [far.forearm, far.upperArm],
+      hair,
+    ],
+  ),
+  scripts: {
+    11: sprays,
+    23: all(silences('spraySND'), sprays),
+    49() {
+      now({ cleaner: shown });
+      find('cleaner').mouseEnabled = true;
+    },
+    55: done('cleanerDone'),
+  },
+});
+
+// Wiping. She bends over the table, so the clip has a table of its own, and the scene hides its
+
+const waist = { x: 9, y: 51 } as const;
+const toTable: Pose = { head: 21, lean: 7, tall: 0.965, far: { wrist: [80, 122], hand: 'holding' } };
+const inwards: Pose = { ...toTable, head: 23, far: { wrist: [80, 124] } };
+const outwards: Pose = { ...toTable, head: 27, lean: 7.5, tall: 0.96, far: { wrist: [46, 142] } };
+
+/** She wipes until Pemma sits by the leaves. */
+export const momWipesTable = symbol('Mom_tablecline', {
+  frames: 64,
+  labels: { startClean: 12 },
+  layers: standing(
+    {
+      eyes: eyesDown,
+      poses: {
+        0: withCloth,
+        4: { ...toTable, far: { wrist: [96, 66], hand: 'holding' } },
+        8: inwards,
+        12: inwards,
+        21: outwards,
+        30: inwards,
+        39: outwards,
+        48: inwards,
+        55: inwards,
+        63: {},
+      },
+    },
+    ({ head, near, far, hair }) => [
+      [far.hand, far.forearm],
+      far.carries(clothInFingers().to(8, { x: 84, y: 134 }).on(0, 55)),
+      [head, near.all],
+      momBendingUpperBody.at(waist).to(8, { turn: 28 }).rest(55).to(63, { turn: 0 }),
+      smoothieToWipe.at(seenByMom(momAtTablePlace, spiltSmoothiePlace)).on(0, 48),
+      gardenTable.at(seenByMom(momAtTablePlace, tablePlace)),
+      momBendingSkirt.at(waist),
+      far.upperArm,
+      hair,
+      momBendingLegs.at({ x: -35, y: 108 }),
+    ],
+  ),
+  scripts: {
+    48(clip) {
+      if (!find('baby3').visible) clip.goToAndPlay('startClean');
+    },
+    56() {
+      now({ cloth: shown, milk: hidden });
+      find('cloth').mouseEnabled = true;
+    },
+    63: done('tableCleaned'),
+  },
+});
+
+// What she says
+
+const beside: Pose = { far: { wrist: [84, -14], hand: 'pointing' } };
+const waving: Pose = { head: 6.5, far: { wrist: [90, -12], hand: 'pointing', bend: 10 } };
+const waved: Pose = { head: 6.5, far: { wrist: [82, -14], hand: 'pointing', bend: -4 } };
+
+/** Her raised finger swings with her words, a swing in six frames. */
+const withFinger = (swings: number, last: number): Record<number, Pose> => ({
+  0: beside,
+  ...Object.fromEntries(Array.from({ length: swings + 1 }, (_, i) => [7 + 6 * i, i % 2 ? waved : waving])),
+  [last - 7]: waved,
+  [last]: {},
+});
+
+export const momIsProud = saying('Mom_dontcopy', {
+  frames: 120,
+  sentence: 11,
+  speech,
+  scale: 0.54,
+  from: onHerRight,
+  lips: [12, 111],
+  rest: [32, 119],
+  poses: withFinger(8, 119),
+  then: done('greatJob'),
+});
+
+// No play comes to these
+
+export const momForbidsPin = saying('Mom_dont', {
+  frames: 87,
+  sentence: 8,
+  speech,
+  scale: 0.49,
+  from: onHerRight,
+  lips: [12, 78],
+  rest: [32, 86],
+  poses: withFinger(6, 86),
+  then: done('dontPlay'),
+});
+export const momLetsPemmaHelp = saying('Mom_surebaby', {
+  frames: 90,
+  sentence: 4,
+  speech,
+  scale: 0.49,
+  eyes: glancing(eyesRight, 89),
+  lips: [12, 82],
+  rest: [8, 89],
+  gesture: { head: -7.7, far: { wrist: [80, 34], hand: 'holding' } },
+  then: done('sureBaby'),
+});

@@ -1,0 +1,125 @@
+/** Mom hangs the swing up, rakes leaves under the tree, and has a word with Pemma from there. */
+import { eyesDown } from '../../../cast/mom/eyes.ts';
+import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { onHerRight, saying } from '../../../cast/mom/saying.ts';
+import { seenByMom } from '../../../cast/standpoint.ts';
+import { silences, soundsOn } from '../../../game/scripts.ts';
+import { momSpeechLater as speech } from '../../../speech/mom.ts';
+import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
+import { gardenRake, swingSeatOnGround } from '../cutouts.ts';
+import { leavesUnderRake } from '../leaves.ts';
+import { yard } from '../memory.ts';
+import { looseRope, ropeRight, swing, tornLoop } from '../pemma/swing.ts';
+import { leavesPlace, momBySwingPlace, swingPlace } from '../places.ts';
+import { done } from '../reports.ts';
+import { find, now, shown } from '../words.ts';
+
+// The swing. The scene hides its own meanwhile
+
+const hanging = seenByMom(momBySwingPlace, swingPlace);
+const inSwing = (place: Place) => placeWithin(hanging, place);
+
+const grasping: Pose = { head: 9, lean: 7, tall: 0.93, near: { wrist: [66, 128], hand: 'gripping' } };
+const lifting: Pose = { head: 5, lean: 5, near: { wrist: [64, 104], hand: 'gripping' } };
+
+export const momHangsSwing = symbol('Mom_swingattch', {
+  frames: 25,
+  layers: [
+    standing({ eyes: eyesDown, poses: { 0: {}, 7: grasping, 13: lifting, 18: lifting, 24: {} } }),
+    tornLoop(inSwing)
+      .rest(6)
+      .to(14, inSwing({ x: -60, y: 64, scale: 0.19 }))
+      .on(0, 14),
+    looseRope(inSwing).on(0, 14),
+    ropeRight(inSwing).on(0, 14),
+    swingSeatOnGround
+      .at(inSwing({ x: 4.4, y: 96.6 }))
+      .rest(6)
+      .to(14, inSwing({ x: 2.5, y: 60.6, turn: 13 }))
+      .on(0, 14),
+    swing.held(1).at(hanging).on(15),
+  ],
+  scripts: { 24: done('swingAttached') },
+});
+
+// The leaves
+
+const pulling: Pose = {
+  head: 5,
+  near: { wrist: [58, 50], hand: 'gripping' },
+  far: { wrist: [68, 84], hand: 'gripping' },
+};
+const pushing: Pose = {
+  head: 12,
+  lean: 5.5,
+  near: { wrist: [100, 64], hand: 'gripping' },
+  far: { wrist: [124, 98], hand: 'gripping' },
+};
+const near = { x: 86, y: 150, scale: [1.32, 1.323], skew: [-14.7, 169.3] } as const;
+const out = { x: 160, y: 156, scale: 1.38, skew: [-33, 166.2] } as const;
+const heap = { ...seenByMom(momBySwingPlace, leavesPlace), alpha: 1 };
+const broomSweeps = soundsOn('broomSND', 'broomSound');
+const broomRests = silences('broomSND');
+
+/** She rakes until Pemma's ball has knocked her smoothie over. */
+export const momRakes = symbol('Mom_raking', {
+  frames: 64,
+  layers: standing(
+    {
+      eyes: eyesDown,
+      poses: { 0: pulling, 12: pushing, 25: pulling, 38: pushing, 51: pulling, 57: pulling, 63: {} },
+    },
+    (mom) => [
+      [mom.near.hand, mom.near.forearm],
+      mom.near.carries(gardenRake.at(near).to(12, out).to(25, near).to(38, out).to(51, near).to(57, { alpha: 0 }).on(0, 57)),
+      [mom.head, mom.near.upperArm, mom.body],
+      mom.far.all,
+      mom.hair,
+      leavesUnderRake.held(0).at(heap),
+    ],
+  ),
+  scripts: {
+    11: broomRests,
+    12: broomSweeps,
+    25(clip) {
+      if (!yard.juiceSpread) clip.goToAndPlay(0);
+    },
+    37: broomRests,
+    38: broomSweeps,
+    51: broomRests,
+    58() {
+      now({ rake: shown });
+      find('rake').mouseEnabled = false;
+    },
+    63: done('rakeDone'),
+  },
+});
+
+// What she says
+
+const lifted: Pose = { far: { wrist: [80, 34], hand: 'holding' } };
+
+export const momScoldsPemma = saying('Mom_scold_pemma1_L4', {
+  frames: 101,
+  sentence: 10,
+  speech,
+  scale: 0.57,
+  from: onHerRight,
+  lips: [12, 87],
+  rest: [11, 100],
+  gesture: lifted,
+  scripts: { 29: () => now({ baby1: 'tense' }) },
+  then: done('scoldPemma1'),
+});
+
+/** No play comes to this. */
+export const momWantsToysWashed = saying('Mom_washtoy', {
+  frames: 55,
+  sentence: 5,
+  speech,
+  scale: 0.49,
+  lips: [12, 41],
+  rest: [11, 54],
+  gesture: lifted,
+  then: done('washToy'),
+});

@@ -1,0 +1,70 @@
+/** Mom's glass of smoothie, and her way into the house and out again. */
+import { breathing, calm, tense } from '../../../cast/mom/breath.ts';
+import { eyesAhead, eyesDown } from '../../../cast/mom/eyes.ts';
+import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
+import { picture } from '../../../art/words.ts';
+import { role, symbol } from '../../../stage/index.ts';
+import { tallGlassInMomHand } from '../cutouts.ts';
+import { done } from '../reports.ts';
+
+const holdingGlass: Pose = { near: { wrist: [21, 51], hand: 'holding', turn: 84 } };
+const glass = () => tallGlassInMomHand.named('juiceM').at({ x: 35.2, y: 39.5, scale: 0.599, mirrored: true });
+
+export const momWithSmoothie = symbol('Mom_normal_wid_smoothie', {
+  frames: 22,
+  layers: standing({
+    eyes: eyesDown,
+    poses: { 0: holdingGlass, 10: { ...holdingGlass, head: 3 }, 21: holdingGlass },
+    held: glass(),
+  }),
+});
+export const momWorriedWithSmoothie = symbol('Mom_tense_with_milkShake', {
+  frames: 25,
+  layers: standing({
+    eyes: tense.eyes,
+    mouth: tense.mouth,
+    poses: { 0: holdingGlass, 12: { ...holdingGlass, ...tense.by }, 24: holdingGlass },
+    held: glass(),
+  }),
+});
+
+/** In the door, where she looks straight at us. */
+export const momInDoor = breathing('Mom_normal', standing, { ...calm, frames: 23, eyes: eyesAhead });
+
+// Her ways
+
+const momCarryingSmoothie = symbol('IN', { layers: standing({ eyes: eyesDown, poses: { 0: holdingGlass }, held: glass() }) });
+
+export const momGoesIn = symbol('Mom_norma_GO_INSIDE_D_HOUSE_wid_smoothie', {
+  frames: 16,
+  layers: [
+    momCarryingSmoothie.at({ x: 167.6, y: -101.3, scale: 0.541 }).to(14, { x: 238.5, y: -124, scale: 0.19 }).on(0, 14),
+    floorShadow
+      .at({ x: 170.3, y: 21, scale: [0.376, 0.541] })
+      .to(14, { x: 239.5, y: -80.7, scale: [0.13, 0.19] })
+      .on(0, 14),
+  ],
+  scripts: { 15: done('inHouseWidSmoothie') },
+});
+
+const momComing = symbol('Mom_normal_come_out_L4', {
+  layers: standing({ eyes: eyesDown, poses: { 0: {} } }, ({ head, hair }) => [
+    head,
+    picture('mom/bodies/mom-body-standing-with-arms').at({ x: -47, y: -19, scale: 0.5 }),
+    hair,
+  ]),
+});
+
+export const momComesOut = symbol('OUT', {
+  frames: 15,
+  layers: [
+    role({ 0: momComing.at({}), 14: momInDoor.at({}) })
+      .at({ x: 232.7, y: -189.8, scale: 0.187, mirrored: true })
+      .to(14, { x: 162, y: -162, scale: 0.514 }),
+    floorShadow
+      .at({ x: 231.6, y: -147.5, scale: [0.13, 0.187], mirrored: true })
+      .to(14, { x: 159.2, y: -45.7, scale: [0.36, 0.51] }),
+  ],
+  scripts: { 14: done('cameOutside') },
+});
