@@ -76,7 +76,7 @@ export const laundryBasket = symbol('basket2_1', {
     pin('pin10', -38.3, -44.8),
     pin('pin9', -48.5, -42.9),
     laundryBasketInside.at({ x: -5.7, y: -14.9 }),
-    laundryBasketLining.at({ x: -3.3, y: 10.4 }),
+    laundryBasketLining.at({ x: -3.3, y: 10.4, mirrored: true }),
     largeShadow.at({ y: 12.7, scale: [0.409, 0.443], skew: [-4.1, 20.9] }),
   ],
 });

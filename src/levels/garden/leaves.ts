@@ -142,9 +142,9 @@ const tippedBasket = symbol('basketleavesfall', {
       const part = leafPart(leaf);
       if (!falls)
         return part
-          .to(8, { y: y - 4 })
-          .to(15, { y: y + 8 })
-          .to(21, { y: y + 10 });
+          .to(8, { y: y - 5 })
+          .to(15, { y: 0.7 * y - 6 })
+          .to(21, { y: 0.4 * y - 4 });
       const [left, down] = falls;
       return part
         .to(8, { x: (x + left) / 2, y: y - 8 })

@@ -45,7 +45,7 @@ export const laundryMoves: readonly GardenMove[] = [
   },
   {
     key: 'softToy_h',
-    take: 'basketD.soft21',
+    take: 'basketD',
     as: 'Dtoy',
     leaving: { ...allOf('basketD', ['soft11', 'soft21', 'soft41'], hidden), Dtoy: 1 },
     to: 'baby5',

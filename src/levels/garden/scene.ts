@@ -154,7 +154,8 @@ export const garden = symbol('Level4', {
     zoneOver('hitBaby3', 513.9, 628.4, 184.3, 384.7),
     zoneOver('hitBaby2', 137.5, 252, 164.9, 365.3),
     zoneOver('hitBaby1', 135.8, 250.3, 59, 259.4),
-    zoneOver('hitMomD', 149.5, 253, 54.9, 292.2),
+    // The door of the house, and the lawn before it
+    zoneOver('hitMomD', 78, 253, 12, 292.2),
     zoneOver('hitMom3', 664.2, 788.3, 127.9, 412.6),
     zoneOver('hitMom2', 337.3, 460.8, 93, 421.9),
     zoneOver('hitMom4', 291.6, 395.1, 135.8, 373.1),
