@@ -32,7 +32,7 @@ export const laundryMoves: readonly GardenMove[] = [
       as: 'Ddress' as const,
       leaving: { Ddress: key, ...allOf('basket', from, hidden) },
       to: 'mom3' as const,
-      then: () => now({ mom3: 'hang' }),
+      then: () => now({ mom3: 'hang', 'mom3.m1.dress': key }),
     })),
     answers: {
       showCleanCloth: () => now(allOf('rack', garments.find(({ key }) => key === mom.wish)!.to, shown)),
