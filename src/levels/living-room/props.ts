@@ -171,22 +171,29 @@ export const toyRabbitOnFloor = symbol('rabbittoycopy4', {
   scripts: { 0: touchedAsOne },
 });
 
-const ragDollInBasket = symbol('kcbzxbzxbxbxbcbcgnscczcopy4', {
+export const ragDollInBasket = symbol('kcbzxbzxbxbxbcbcgnscczcopy4', {
   layers: [ragDoll.named('soft11').at({ scale: [0.935, 1.052], skew: [-2.7, -6.3] })],
 });
+
+/** Where those three lie in it. */
+export const softToysInBasket = {
+  soft11: { x: -8, y: -17, scale: 0.612, turn: 69 },
+  soft21: { x: 24, y: -14, scale: 1.3, turn: -38.1 },
+  soft31: { x: -28, y: -44, scale: 0.848, turn: -32.8 },
+} as const;
 
 /** It stands before Pemma, so the toys in it stay low. */
 export const toyBasket = symbol('Mc_toybasketcopy2', {
   layers: [
     toyBasketFront.at({ x: 0.2, y: -20.4, scale: 0.919 }),
     toyEngineOnFloor.at({ x: -42, y: -9, scale: 1.2, turn: -52.5 }),
-    toyFish.named('soft21').at({ x: 24, y: -14, scale: 1.3, turn: -38.1 }),
-    ragDollInBasket.named('soft11').at({ x: -8, y: -17, scale: 0.612, turn: 69 }),
+    toyFish.named('soft21').at(softToysInBasket.soft21),
+    ragDollInBasket.named('soft11').at(softToysInBasket.soft11),
     toyCar.at({ x: 14, y: -16, scale: 0.95, skew: [-49.2, 130.8] }),
     toyTortoise.at({ x: 40, y: -16, scale: 1.155 }),
-    toyRabbit.named('soft31').at({ x: -28, y: -44, scale: 0.848, turn: -32.8 }),
+    toyRabbit.named('soft31').at(softToysInBasket.soft31),
     ballOnFloor.at({ x: -4, y: -30, scale: 1.026 }),
-    racingCar.at({ x: -6, y: 4, scale: 1.588, turn: 71.3 }).shadow('rgba(0, 0, 0, 0.25)', 2),
+    racingCar.at({ x: -6, y: 0, scale: 1.588, turn: 71.3 }).shadow('rgba(0, 0, 0, 0.25)', 2),
     picture('shadows/music-box-shadow').at({ x: -26, y: -24, scale: [0.306, 0.612], skew: [-47.6, -20.1], alpha: 0.6 }),
     toyBasketBack.at({ x: 0.2, y: -15.6, scale: 0.919 }),
   ],
@@ -199,13 +206,19 @@ export const flower = symbol('ff', {
   scripts: { 0: stopAsOne },
 });
 
-/** Three of its flowers have fallen out. They come back in the order of their names. */
+/** Where those three are that have fallen out. They come back in the order of their names. */
+export const flowersInPot = {
+  Dflower1: { x: -23.2, y: 0.7, scale: 1 },
+  Dflower2: { x: -9.8, y: -11.8, scale: 1.05 },
+  Dflower4: { x: 17.6, y: -1.7, scale: 1.05 },
+} as const;
+
 export const flowerPot = symbol('flowerpot', {
   layers: [
     flower.named('flower5').at({ x: 8.3, y: -14.8 }),
-    flower.named('Dflower1').at({ x: -23.2, y: 0.7 }),
-    flower.named('Dflower2').at({ x: -9.8, y: -11.8, scale: 1.05 }),
-    flower.named('Dflower4').at({ x: 17.6, y: -1.7, scale: 1.05 }),
+    flower.named('Dflower1').at(flowersInPot.Dflower1),
+    flower.named('Dflower2').at(flowersInPot.Dflower2),
+    flower.named('Dflower4').at(flowersInPot.Dflower4),
     flower.named('flower3').at({ x: -1.6, y: 4.7, scale: 1.05 }),
     picture('living-room/flower-pot').at({ x: -35.5, y: -18, scale: 0.5 }),
   ],

@@ -6,6 +6,15 @@ import { unused } from '../../../cast/rig.ts';
 import { kneelingClipPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import {
+  pemmaLooksAtTable,
+  pemmaLooksUpAtMom,
+  pemmaPutsFlowerIntoPot,
+  pemmaPutsToyIntoBasket,
+  pemmaWatchesTable,
+  pemmaWithBooksInLap,
+  pemmaWithToyInLap,
+} from './basket.ts';
+import {
   onChairMoods,
   onChairPlace,
   pemmaDrinksJuice,
@@ -41,21 +50,17 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittibasketstep3', {
   at: kneelingClipPlace,
   states: [
     ...moodsOf(kneelingMoods, ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob']),
-    ['drop_toy', null],
-    ['look_table', null],
-    ['table_dirty', null],
+    ['drop_toy', pemmaPutsToyIntoBasket.named('b1').at(kneelingClipPlace)],
+    ['look_table', pemmaLooksAtTable],
+    ['table_dirty', pemmaWatchesTable],
     ...unused(3),
-    ['drop_flower', null],
+    ['drop_flower', pemmaPutsFlowerIntoPot.named('b1_flower').at(kneelingClipPlace)],
     ...unused(6),
     ['think', kneelingMoods.think],
-    ['look_mom', null],
+    ['look_mom', pemmaLooksUpAtMom],
     ...unused(1),
-    ['normal_toy', null],
-    ['tense_toy', null],
-    ['sob_toy', null],
-    ['normal_book', null],
-    ['tense_book', null],
-    ['sob_book', null],
+    ...withThing('toy', pemmaWithToyInLap),
+    ...withThing('book', pemmaWithBooksInLap),
   ],
   under: [
     floorShadow
