@@ -1,40 +1,50 @@
-/** Measures the stage and the start in a real browser and says whether the figures hold: `npm run bench`. */
-import { build } from 'esbuild';
+/**
+ * Measures what a player feels, in a real browser: how smoothly a room plays, how soon it answers, and how long the first start
+ * takes on a weak line.
+ *
+ *     npm run bench               all rooms
+ *     npm run bench -- Level1     this one, by its scene's symbol or its folder
+ */
+import { join } from 'node:path';
 import { openBrowser } from '../test/browser/browser.ts';
+import { root, www } from './art-folder.ts';
+import { buildAssets } from './assets.ts';
 import { coldStart } from './bench/cold-start.ts';
+import type { Feel } from './bench/page.ts';
+import { buildPage } from './build.ts';
+import { fail, roomCalled, rooms } from './play/rooms.ts';
+import { serveSomewhere } from './serve.ts';
 
-const { outputFiles } = await build({
-  entryPoints: ['tools/bench/page.ts'],
-  bundle: true,
-  format: 'iife',
-  target: 'es2022',
-  write: false,
-});
+const names = process.argv.slice(2);
+const chosen = names.length ? names.map((name) => roomCalled(name) ?? fail(`No room is called ${name}`)) : rooms;
+
+const folder = join(root, '.cache/bench');
+await Promise.all([buildAssets(), buildPage(folder, { bench: 'tools/bench/page.ts' })]);
+const address = await serveSomewhere([folder, www]);
 const browser = await openBrowser(['--js-flags=--expose-gc', '--enable-precise-memory-info']);
-const page = await browser.newPage();
-await page.setContent('<canvas width="800" height="480"></canvas>');
-await page.addScriptTag({ content: outputFiles[0]!.text });
-type Compared = { ours: number; bare: number; shown: number };
-const told = (await page.evaluate('bench()')) as {
-  single: Compared;
-  double: Compared;
-  scene: number;
-  play: { bytesPerTick: number; longest: number };
-};
-const start = await coldStart(browser);
-await browser.close();
 
-const { single, double, scene, play } = told;
-const lines: [what: string, figure: number, limit: number, unit: string][] = [
-  [`a frame of ${single.shown} pictures, against their bare drawing`, single.ours / single.bare, 1.5, 'times'],
-  ['twice the clips, against once', double.ours / single.ours, 2, 'times'],
-  ['a new scene of 5,000 parts', scene, 50, 'ms'],
-  ['left for the collector by a tick', play.bytesPerTick, 1000, 'bytes'],
-  ['the longest frame in a minute of play', play.longest, 25, 'ms'],
-  ['the welcome screen over 10 Mbit/s', start.seconds, 8, 's'],
-  ['what the pictures hold in memory', start.held, 120, 'MB'],
-  ['the whole download', start.megabytes, 9, 'MB'],
-];
-for (const [what, figure, limit, unit] of lines)
+let holds = true;
+function tell(what: string, figure: number, limit: number, unit: string): void {
+  holds &&= figure <= limit;
   console.log(`${figure <= limit ? 'holds ' : 'BROKEN'}  ${what}: ${figure.toFixed(2)} ${unit} (at most ${limit})`);
-process.exit(lines.every(([, figure, limit]) => figure <= limit) ? 0 : 1);
+}
+
+const page = await browser.newPage();
+await page.goto(address);
+await page.waitForSelector('#preloader_pemma', { state: 'hidden', timeout: 120_000 });
+await page.addScriptTag({ type: 'module', url: 'bench.js' });
+for (const { name, level } of chosen) {
+  const { picture, touch, litter } = (await page.evaluate(`feel(${level})`)) as Feel;
+  console.log(`\n${name}`);
+  tell('to paint what has changed', picture, 0.6, 'of the time that all of it takes');
+  tell('to understand a touch', touch, 0.1, 'of that time');
+  tell('left for the collector by each picture', litter, 3000, 'bytes');
+}
+await page.close();
+
+const { wait, megabytes, held } = await coldStart(browser, address);
+console.log('\nthe first start, on a phone with 4 Mbit/s and 100 ms there and back');
+tell('until the welcome screen', wait, 1.3, 'times what its bytes alone take');
+tell('the whole download', megabytes, 6, 'MB');
+tell('what the pictures hold in memory', held, 100, 'MB');
+process.exit(holds ? 0 : 1);

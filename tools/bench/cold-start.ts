@@ -1,31 +1,34 @@
-import type { AddressInfo } from 'node:net';
 import type { Browser } from 'playwright-core';
-import { buildAll } from '../build.ts';
-import { serve } from '../serve.ts';
 
-/** How long the first visitor waits for the welcome screen over 10 Mbit/s, how much she downloads, and what the pictures hold then. */
-export async function coldStart(browser: Browser): Promise<{ seconds: number; megabytes: number; held: number }> {
-  await buildAll();
-  const server = await serve(0);
-  const page = await browser.newPage();
+/** Bits a second on a weak line, and the milliseconds there and back. */
+const line = { speed: 4e6, latency: 100 };
+
+export interface ColdStart {
+  /** How long the first visitor waits for the welcome screen, against the time that its bytes alone take on such a line. */
+  readonly wait: number;
+  readonly megabytes: number;
+  /** What all pictures hold in a phone's memory then. */
+  readonly held: number;
+}
+
+export async function coldStart(browser: Browser, address: string): Promise<ColdStart> {
+  const page = await browser.newPage({ viewport: { width: 800, height: 360 }, deviceScaleFactor: 3, isMobile: true });
   const devtools = await page.context().newCDPSession(page);
   let bytes = 0;
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
   await devtools.send('Network.enable');
-  const throughput = 10e6 / 8;
+  const throughput = line.speed / 8;
   await devtools.send('Network.emulateNetworkConditions', {
     offline: false,
-    latency: 0,
+    latency: line.latency,
     downloadThroughput: throughput,
     uploadThroughput: throughput,
   });
   const start = performance.now();
-  await page.goto(`http://localhost:${(server.address() as AddressInfo).port}/`);
-  await page.waitForSelector('#preloader_pemma', { state: 'hidden' });
+  await page.goto(address);
+  await page.waitForSelector('#preloader_pemma', { state: 'hidden', timeout: 120_000 });
   const seconds = (performance.now() - start) / 1000;
   const held = ((await page.evaluate('tidora.memoryHeld()')) as number) / 1e6;
   await page.close();
-  server.closeAllConnections();
-  server.close();
-  return { seconds, megabytes: bytes / 1e6, held };
+  return { wait: seconds / (bytes / throughput), megabytes: bytes / 1e6, held };
 }
