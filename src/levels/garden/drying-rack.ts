@@ -61,7 +61,7 @@ export const dryingRack = symbol('Mc_dryingrack', {
 
     // On the farthest
     whiteDressOnRack.named('dirty32').at({ x: -93.9, y: -45.8, scale: [1.048, 1.317], skew: [-48.4, 127.8] }),
-    pemmaDress.named('dirty72').at({ x: -30.6, y: -57.3, scale: 0.972 }),
+    pemmaDress.named('dirty72').at({ x: -30.6, y: -65, scale: 0.78 }),
     purpleDressOnRack.named('dirty62').at({ x: 27.7, y: -60, scale: [0.748, 1.644], skew: [-45.8, 136.2] }),
     socks.named('dirty42').at({ x: 61, y: -84.4, scale: 0.47 }),
     socks.named('dirty52').at({ x: 79.8, y: -86.4, scale: 0.47 }),

@@ -26,7 +26,7 @@ export const momHangsLaundry = symbol('Mom_Hanging', {
         garmentInMomHand
           .named('dress')
           .at({ x: 44, y: 64, scale: 0.95 })
-          .to(11, { x: lineX, y: lineY + 16, scale: 1 })
+          .to(11, { x: lineX, y: lineY - 4, scale: 0.8 })
           .on(0, 11),
       ),
       [head, near.upperArm, body],
