@@ -28,6 +28,18 @@ describe('Mom washes up', () => {
       assert.deepEqual(told, expected);
     });
 
+  for (const [wish, piece] of Object.entries({ m_dishB1: 'd1', m_dishB2: 'd2', m_cupB: 'c1', m_spoonB: 'spoon' }))
+    it(`lets go of ${piece} just where the rack then shows it`, () => {
+      dishes.currentUtensil = wish;
+      find('mom1').goToAndStop('drop_in_rack');
+      play(20);
+      const corners = [[550, 200], [650, 200], [550, 300]] as const; // prettier-ignore
+      const seenBy = (path: string) =>
+        corners.flatMap(([x, y]) => Object.values(find(path).toOwn(x, y)).map((at) => Math.round(at * 10)));
+      assert.deepEqual(seenBy(`mom1.m6.${wish}`), seenBy(`wet_rack.${piece}`));
+      assert(find(`mom1.m6.${wish}`).isSeen);
+    });
+
   it('at the second piece, Pemma sees her after the first stroke, and only then', () => {
     dishes.momUCnt = 2;
     find('mom1').goToAndStop('start_wash');
