@@ -52,5 +52,7 @@ export const lasting = <N extends string, const L extends string>(count: number,
 export const statesOf = <const L extends string>(clips: Readonly<Partial<Record<L, ClipSymbol<string>>>>, labels: readonly L[]) =>
   labels.map((label) => [label, clips[label] ?? null] as const);
 
-/** Frames that show nothing. */
-export const unused = (count: number) => Array.from({ length: count }, () => [null, null] as const);
+/** Frames without a label, which nobody asks for. */
+export const unlabelled = <S extends State[1]>(count: number, shows: S) =>
+  Array.from({ length: count }, () => [null, shows] as const);
+export const unused = (count: number) => unlabelled(count, null);

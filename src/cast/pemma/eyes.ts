@@ -6,6 +6,7 @@
  * The second eye is shown mirrored: its iris stands where the first one's does, seen in the mirror, and is mirrored back, so
  * that the same light shines in both.
  */
+import { twin } from '../../art/words.ts';
 import { role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { pemmaEyebrow, pemmaEyeClosed, pemmaEyeHalfClosed, pemmaEyeOpen, pemmaIris, pemmaIrisAside, pemmaTear } from './parts.ts';
 
@@ -147,3 +148,14 @@ export const sobbing = gaze(
   { iris: [6.5, 8.1], wanders: sinks, tear: { x: 6, y: 23.4, scale: [1, 1.025], skew: [-12.7, 0] } },
   { brow: 'worried' },
 );
+/** The same without a tear. */
+export const worryingCalmly = gaze(
+  ['Eyebkinktense1', 'Eyeblinktense1'],
+  { iris: [3.7, 7], wanders: sinks },
+  { iris: [6.5, 8.1], wanders: sinks },
+  { brow: 'worried' },
+);
+
+// The same eyes under other names
+export const lookingRight2 = new Gaze(lookingRight.first, twin('Eyeblink002mom_1', lookingRight.second));
+export const lookingAhead2 = new Gaze(lookingAhead.first, twin('Eyeblink002copy3', lookingAhead.second));

@@ -28,7 +28,8 @@ interface Saying<N extends string> {
   /** From when to when her lips move, and her voice is heard. Some sentences have a sound of their own: see `scripts`. */
   readonly lips: readonly [from: number, to: number];
   readonly voice?: readonly [from: number, to: number];
-  /** Where she looks meanwhile. */
+  /** Where she looks before and after, and where meanwhile. */
+  readonly ahead?: Gaze;
   readonly glance?: Gaze;
   /** How she is all the while, and what she does while the bubble is up; or all of her poses. */
   readonly pose?: Pose;
@@ -58,7 +59,8 @@ export function saying<Dress extends string, N extends string = never>(
     shrinks = [frames - 8, frames - 1],
     lips: [opens, closes],
     voice,
-    glance = lookingAhead,
+    ahead = lookingAhead,
+    glance = ahead,
     pose = {},
     gesture = { head: 4 },
     poses = { 0: pose, [grows[1]]: { ...pose, ...gesture }, [shrinks[0]]: { ...pose, ...gesture }, [frames - 1]: pose },
@@ -71,10 +73,10 @@ export function saying<Dress extends string, N extends string = never>(
     frames,
     layers: figure({
       eyes: {
-        0: lookingAhead.inStepOnce(1),
+        0: ahead.inStepOnce(1),
         [grows[1]]: glance.inStep(19),
         [shrinks[0]]: glance.inStep(1),
-        [frames - 1]: lookingAhead,
+        [frames - 1]: ahead,
       },
       mouth: { 0: talkingMouth.held(0), [opens]: talkingMouth.inStep(), [closes + 1]: talkingMouth.held(19) },
       poses,

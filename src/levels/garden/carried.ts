@@ -30,16 +30,21 @@ export const carriedPemmaGlass = carried('juicee_p', [
 
 export const carriedSprayBottle = symbol('cleaner_p', { layers: [sprayTrigger.at({ x: -4.5, y: -30 }), sprayBottle.at({})] });
 
-// The washed toys. Nobody asks for the pins of frame 1
-const doll = () => picture('toys/rag-doll').at({ x: -25, y: -32, scale: 0.39 });
-const fish = () => picture('toys/toy-fish-held').at({ x: -38, y: -40, scale: 0.2 });
-const rabbit = () => picture('toys/toy-rabbit').at({ x: -30, y: -33, scale: 0.44 });
-export const carriedDoll = carried('Mc_toy2_pcopy2', [
-  doll(),
-  [clothespin.at({ x: -14, y: -30 }), clothespin.at({ x: 14, y: -30 }), doll()],
-]);
-export const carriedFish = carried('Mc_toy2_p', [fish(), [clothespin.at({ y: -28 }), fish()]]);
-export const carriedToyRabbit = carried('Mc_toy2_pcopy', [rabbit(), [clothespin.at({ y: -30 }), rabbit()]]);
+/** The washed toys, and the same with the pins that hold them on the rack. */
+export const washedToys = {
+  doll: () => picture('toys/rag-doll').at({ x: -25, y: -32, scale: 0.39 }),
+  fish: () => picture('toys/toy-fish-held').at({ x: -38, y: -40, scale: 0.2 }),
+  rabbit: () => picture('toys/toy-rabbit').at({ x: -30, y: -33, scale: 0.44 }),
+};
+export const pinned = {
+  doll: () => [clothespin.at({ x: -14, y: -30 }), clothespin.at({ x: 14, y: -30 }), washedToys.doll()],
+  fish: () => [clothespin.at({ y: -28 }), washedToys.fish()],
+  rabbit: () => [clothespin.at({ y: -30 }), washedToys.rabbit()],
+};
+// Nobody asks for frame 1
+export const carriedDoll = carried('Mc_toy2_pcopy2', [washedToys.doll(), pinned.doll()]);
+export const carriedFish = carried('Mc_toy2_p', [washedToys.fish(), pinned.fish()]);
+export const carriedToyRabbit = carried('Mc_toy2_pcopy', [washedToys.rabbit(), pinned.rabbit()]);
 
 /** 1 all three. */
 export const carriedToys = carried('_3toy_P', [

@@ -162,6 +162,43 @@ const basketWithAFewLeaves = symbol('basketleavespick', {
   layers: [picture('garden/leaves-left-in-basket').at({ x: -48.9, y: -32.3, scale: 0.278 }), front(), back(), shadow()],
 });
 
+// Emptied into the dustbin, it is turned to the left
+
+/** They flutter between two poses. */
+const fallingLeaves = symbol('dfgdfgfg', {
+  frames: 4,
+  layers: heaped.slice(0, 12).map(([leaf], i) => {
+    const [x, y] = [12 * (i % 4) - 18, 10 * Math.floor(i / 4) - 10];
+    return leafPart(leaf)
+      .at({ x, y })
+      .cut(2, { x: x + (i % 3) * 3 - 3, y: y + (i % 2) * 5 - 2, turn: 30 * (i % 3) - 30 })
+      .on(i < 11 ? 0 : 2);
+  }),
+});
+
+export const basketBeingEmptied = symbol('basketleavedrop', {
+  frames: 30,
+  layers: [
+    fallingLeaves
+      .inStep()
+      .at({ x: -20, y: -30, scale: 0.8 })
+      .rest(6)
+      .to(9, { x: -38, y: -36, scale: 1.05 })
+      .rest(23)
+      .to(28, { x: -62, y: -6, scale: 0.8, alpha: 0 })
+      .on(6, 28),
+    front(),
+    ...heaped.map(([leaf], i) => {
+      const [, x, y] = leaf;
+      const sliding = leafPart(leaf)
+        .to(6, { x: x - 4, y })
+        .to(23, { x: x / 2 - 24, y: y / 2 - 16 });
+      return i < 4 ? sliding.to(28, { x: -60, y: -10, alpha: 0 }).on(0, 28) : sliding.on(0, 23);
+    }),
+    back(),
+  ],
+});
+
 const stands = { x: -0.3, y: 0.8 };
 export const leavesBasket = symbol('basket', {
   frames: 4,

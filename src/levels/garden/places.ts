@@ -41,6 +41,8 @@ export const dustbinPlace: Place = { x: 752.5, y: 288.6, scale: 0.998 };
 
 // Ball and bat
 export const ballStandPlace: Place = { x: 121.7, y: 225.2, scale: 0.922 };
+/** Where the ball that Pemma hits comes to rest. */
+export const hitBallPlace: Place = { x: 217.2, y: 318, scale: 0.903 };
 export const batPlace: Place = { x: 173.4, y: 282.2, scale: 0.922 };
 
 // The table, and what stands on it

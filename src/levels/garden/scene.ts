@@ -61,6 +61,7 @@ import {
   cookiesPlace,
   dryingRackPlace,
   dustbinPlace,
+  hitBallPlace,
   laundryBasketPlace,
   leavesBasketPlace,
   leavesOverheadPlace,
@@ -101,7 +102,7 @@ import { momBubble, pemmaBubble } from './wishes.ts';
 
 /** What Pemma plays with. The card before the level shows it too, with another bat. */
 export const ballGame = (bat: ClipSymbol) => [
-  ballOnGrass.named('ball3').at({ x: 217.2, y: 318, scale: 0.903 }),
+  ballOnGrass.named('ball3').at(hitBallPlace),
   ballOnGrass.named('ball2').at({ x: 196.9, y: 290, scale: 0.904 }),
   ballOnGrass.named('ball1').at({ x: 220.9, y: 283.1, scale: 0.904 }),
   bat.named('bat').at(batPlace),

@@ -4,7 +4,7 @@ import { stop, stopAsOne, untouchable } from '../../game/scripts.ts';
 import { flatShadow } from '../../props/cutouts.ts';
 import { ragDoll, teddy, toyFish, toyRabbit } from '../../props/soft-toys.ts';
 import { touchArea } from '../../props/utility.ts';
-import { symbol } from '../../stage/index.ts';
+import { symbol, type Part } from '../../stage/index.ts';
 import { cleanTubBack, cleanTubWater, soapyTubBack, soapyTubFoam, soapyTubWater } from './cutouts.ts';
 
 /** It swells and settles. */
@@ -44,31 +44,40 @@ const soapyDoll = symbol('kcbzxbzxbxbxbcbcgnscczcopy8', {
   scripts: { 0: stopAsOne },
 });
 
+/** Toys lie between the water before them and that behind. */
+const inSuds = <N extends string>(toys: readonly Part<N>[]) => [
+  foam.at({ x: -2.7, y: -16.3, scale: 0.729 }),
+  soapyTubFront.at({ x: -3.4, y: -2.6 }),
+  soapyWater.at({ x: -3.5, y: -1.2, scale: [1, 0.683] }),
+  ...toys,
+  soapyWater.at({ x: -3.5, y: -6.2 }),
+  soapyTubBack.at({ x: -3.4, y: -16.4 }),
+  flatShadow.at({ x: 8.8, y: 15.9, scale: 0.901 }),
+];
+const dollPlace = { x: -33.3, y: -14.9, scale: 0.418, skew: [-76, 104] } as const;
+const fishPlace = { x: -3.6, y: -9, scale: 0.769, skew: [65.9, -114.1] } as const;
+const rabbitPlace = { x: 27.5, y: -18.7, scale: 0.589, skew: [30.4, -149.6] } as const;
+
 /** 1 with other toys in it. Nobody asks for that. */
 export const soapyTub = symbol('Mc_soapywater', {
   frames: 2,
-  layers: [
-    foam.at({ x: -2.7, y: -16.3, scale: 0.729 }),
-    soapyTubFront.at({ x: -3.4, y: -2.6 }),
-    soapyWater.at({ x: -3.5, y: -1.2, scale: [1, 0.683] }),
-    soapyDoll
-      .named('soft12')
-      .at({ x: -33.3, y: -14.9, scale: 0.418, skew: [-76, 104] })
-      .on(0, 0),
-    toyFish
-      .named('soft22')
-      .at({ x: -3.6, y: -9, scale: 0.769, skew: [65.9, -114.1] })
-      .cut(1, { x: -7.6, y: -18.5 }),
+  layers: inSuds([
+    soapyDoll.named('soft12').at(dollPlace).on(0, 0),
+    toyFish.named('soft22').at(fishPlace).cut(1, { x: -7.6, y: -18.5 }),
     teddy.named('soft12_1').at({ x: -25.8, y: -13.9, scale: 0.3 }).on(1),
-    toyRabbit
-      .named('soft42')
-      .at({ x: 27.5, y: -18.7, scale: 0.589, skew: [30.4, -149.6] })
-      .cut(1, { x: 20, y: -28.7 }),
-    soapyWater.at({ x: -3.5, y: -6.2 }),
-    soapyTubBack.at({ x: -3.4, y: -16.4 }),
-    flatShadow.at({ x: 8.8, y: 15.9, scale: 0.901 }),
-  ],
+    toyRabbit.named('soft42').at(rabbitPlace).cut(1, { x: 20, y: -28.7 }),
+  ]),
   scripts: { 0: stopAsOne },
+});
+
+/** As Pemma's clip shows it. 1 with her toys in it. */
+export const soapyTubBeforeHer = symbol('Mc_soapywatercopy', {
+  frames: 2,
+  layers: inSuds([
+    soapyDoll.named('soft12').at(dollPlace).on(1),
+    toyFish.named('soft22').at(fishPlace).on(1),
+    toyRabbit.named('soft42').at(rabbitPlace).on(1),
+  ]),
 });
 
 /** 1 with the rinsed toys in it. */

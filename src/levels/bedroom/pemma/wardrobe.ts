@@ -1,16 +1,16 @@
 /** Pemma at the wardrobe: she dusts it, puts the folded colours into it, and has a candy for it. */
-import { lookingAhead, lookingDown, lookingLeft, lookingRight } from '../../../cast/pemma/eyes.ts';
+import { lookingAhead, lookingLeft, lookingRight } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
 import type { Layers } from '../../../cast/layers.ts';
-import type { Mouth } from '../../../cast/pemma/mouths.ts';
 import { breathing } from '../../../cast/pemma/breath.ts';
+import { eating } from '../../../cast/pemma/eating.ts';
 import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { silences, sounds, soundsOn } from '../../../game/scripts.ts';
 import { dustPatch } from '../../../props/cutouts.ts';
 import { pemmaSpeech, pemmaThanks } from '../../../speech/pemma.ts';
-import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { symbol, type Part } from '../../../stage/index.ts';
 import { colourPile } from '../clothes.ts';
 import { cakeInPemmaHand, candyInPemmaHand } from '../cutouts.ts';
 import { colourPileInWardrobePlace, dustOnDoorsPlace, pemmaAtWardrobePlace } from '../places.ts';
@@ -75,50 +75,29 @@ export const pemmaPutsPileIntoWardrobe = symbol('Babystnd34dressdrop', {
 
 const rest: Pose = { near: { wrist: [-6, 76], hand: 'holdingSmallThing' } };
 const bite: Pose = { head: -6, near: { wrist: [4, 26], hand: 'holdingSmallThing' } };
-const inFront =
-  (treat: ClipSymbol) =>
-  ({ head, near, body, far }: Pemma): Layers<never> => [
-    [near.hand, near.forearm],
-    near.carries(treat.at({ x: -18, y: 62 })),
-    [head, near.upperArm, body],
-    far.all,
-  ];
+const inHand = { x: -18, y: 62 } as const;
 
-/** She chews four times. */
-const chewing = {
-  17: 'smiling',
-  22: 'wideOpen',
-  27: 'smiling',
-  32: 'wideOpen',
-  37: 'smiling',
-  42: 'wideOpen',
-  47: 'smiling',
-  52: 'wideOpen',
-  57: 'smiling',
-} as const satisfies Record<number, Mouth>;
-const eating = (name: string, frames: number, treat: ClipSymbol, scripts: Parameters<typeof symbol>[1]['scripts']) =>
-  symbol(name, {
-    frames,
-    layers: standingSlowly(
-      {
-        eyes: lookingDown,
-        mouth: { 0: 'laughing', 6: 'smiling', 12: 'laughing', ...chewing },
-        poses: { 0: rest, 6: bite, 12: rest, [frames - 1]: rest },
-      },
-      inFront(treat),
-    ),
-    scripts,
-  });
-
-export const pemmaEatsCandy = eating('Babystnd34eatcndy', 64, candyInPemmaHand, {
-  5: silences('eatSND'),
-  6: soundsOn('eatSND', 'eatSound'),
-  63: afterPasses(3, 'candyDone'),
+export const pemmaEatsCandy = eating('Babystnd34eatcndy', standingSlowly, {
+  frames: 64,
+  treat: candyInPemmaHand.at(inHand),
+  holds: rest,
+  bites: bite,
+  scripts: {
+    5: silences('eatSND'),
+    6: soundsOn('eatSND', 'eatSound'),
+    63: afterPasses(3, 'candyDone'),
+  },
 });
 
 // No play comes to these
 
-export const pemmaEatsCake = eating('Babystnd34eatcake', 67, cakeInPemmaHand, { 66: afterPasses(3, 'cakeDone') });
+export const pemmaEatsCake = eating('Babystnd34eatcake', standingSlowly, {
+  frames: 67,
+  treat: cakeInPemmaHand.at(inHand),
+  holds: rest,
+  bites: bite,
+  scripts: { 66: afterPasses(3, 'cakeDone') },
+});
 
 export const pemmaThanksForCandy = saying('Babystnd34normalR_look_mom2_thanxcopy2', standingSlowly, {
   frames: 50,
@@ -129,7 +108,12 @@ export const pemmaThanksForCandy = saying('Babystnd34normalR_look_mom2_thanxcopy
   glance: lookingRight,
   pose: rest,
   gesture: { head: -4, far: { wrist: [-78, 66], hand: 'softlyClosed' } },
-  order: inFront(candyInPemmaHand),
+  order: ({ head, near, body, far }) => [
+    [near.hand, near.forearm],
+    near.carries(candyInPemmaHand.at(inHand)),
+    [head, near.upperArm, body],
+    far.all,
+  ],
   scripts: { 14: sounds('thankUHSND', 'thankUHSound') },
   then: done('pemma4SaidThanx'),
 });

@@ -2,51 +2,66 @@
 import { pemmaLooksRight, pemmaLooksRight2, pemmaSaysSheIsDone, pemmaThinks } from '../../../cast/pemma/looks.ts';
 import { pemmaSittingLaughingWithHearts, sittingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
-import { unused } from '../../../cast/rig.ts';
+import { lasting, unlabelled, unused } from '../../../cast/rig.ts';
+import { pemmaClipPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaDrinking } from '../pemma-drinking.ts';
-import { pemmaLooksAtMom, pemmaThinksOnChair } from './chair.ts';
-import { atTubsMoods, pemmaWithToys, pemmaWithWashedToys } from './tubs.ts';
+import { pemmaHitsBall, pemmaHitsBallFar, pemmaPlacesBall, pemmaWithBat } from './ball.ts';
+import { pemmaEatsCookie, pemmaLooksAtMom, pemmaOpensChair, pemmaThinksOnChair } from './chair.ts';
+import { pemmaGivesPin, pemmaHangsToy, pemmaPlaysWithPin } from './hanging.ts';
+import { pemmaDropsLeaves, pemmaEmptiesBasket, pemmaPutsRabbitDown, pemmaScoldsRabbit } from './leaves.ts';
+import {
+  pemmaAsksWhatNow,
+  pemmaIsBored,
+  pemmaIsSorry,
+  pemmaLooksAtMomStanding,
+  pemmaOffersHelp,
+  pemmaSaysOk,
+  pemmaSaysYes,
+  pemmaSaysYesOnChair,
+  pemmaThanksMom,
+} from './talking.ts';
+import { atTubsMoods, onGrassPlace, pemmaWithToys, pemmaWithWashedToys } from './tubs.ts';
+import { pemmaDropsToys, pemmaIsHungry, pemmaPutsToysIntoWater, pemmaRinsesToys, pemmaScrubsToys } from './washing.ts';
 
 const shadow = () => floorShadow.at({ x: -28.2, y: 174.5, scale: [1.016, 1.318] });
 
 export const pemmaAtBallStand = pemmaRig('Mc_BabystndTBall', {
   states: [
     ...moodsOf(standingSlowlyMoods),
-    ['normal_bat', null],
-    ['tense_bat', null],
-    ['sob_bat', null],
-    ['place_ball', null],
-    ['hit_ball_near', null],
-    ['hit_ball_far', null],
-    ['sorry', null],
-    ['think', pemmaThinks],
-    ...unused(4),
-    ['help', null],
+    ...withThing('bat', pemmaWithBat),
+    ['place_ball', pemmaPlacesBall],
+    ['hit_ball_near', pemmaHitsBall],
+    ['hit_ball_far', pemmaHitsBallFar],
+    ['sorry', pemmaIsSorry],
+    ...lasting(5, 'think', pemmaThinks.at(pemmaClipPlace)),
+    ['help', pemmaOffersHelp],
     ['look_mom', pemmaLooksRight2],
-    ['yes_mom', null],
-    ...unused(14),
+    ...lasting(14, 'yes_mom', pemmaSaysYes.at(pemmaClipPlace)),
+    ...unused(1),
     ['i_m_done', pemmaSaysSheIsDone],
   ],
   under: [shadow().at({ x: 5.1 })],
 });
+
+const laughing = standingMoods.laugh.at(pemmaClipPlace);
 
 /** At the dustbin, and at the drying rack. */
 export const pemmaOnGrass = pemmaRig('Mc_Babystndstep4', {
   states: [
     ['normal', standingMoods.normal],
     ['cry', null],
-    ['laugh', standingMoods.laugh],
-    ['end_laugh', standingMoods.laugh],
+    ['laugh', laughing],
+    ['end_laugh', laughing],
     ...moodsOf(standingMoods, ['watch', 'tense', 'sob']),
-    ['drop_leaves', null],
-    ['wat_mom', null],
-    ['ok', null],
-    ['play_with_pin', null],
-    ['give_pin', null],
-    ['hang_toy', null],
-    ['look_mom', null],
-    ['thanx', null],
+    ['drop_leaves', pemmaEmptiesBasket],
+    ['wat_mom', pemmaAsksWhatNow],
+    ['ok', pemmaSaysOk],
+    ['play_with_pin', pemmaPlaysWithPin],
+    ['give_pin', pemmaGivesPin],
+    ['hang_toy', pemmaHangsToy.named('b1').at(pemmaClipPlace)],
+    ['look_mom', pemmaLooksAtMomStanding],
+    ['thanx', pemmaThanksMom],
   ],
   under: [shadow()],
 });
@@ -55,53 +70,58 @@ export const pemmaOnGrass = pemmaRig('Mc_Babystndstep4', {
 export const pemmaByChair = pemmaRig('Mc_Babystep4Chair', {
   states: [
     ...moodsOf(standingSlowlyMoods, ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob']),
-    ['set_chair', null],
-    ...unused(6),
+    ...lasting(7, 'set_chair', pemmaOpensChair.at(pemmaClipPlace)),
     ['look_mom', pemmaLooksRight],
   ],
   under: [shadow()],
 });
 
-const atClipPlace = { x: -10.9, y: -57.6 } as const;
 const seatedShadow = () => floorShadow.at({ x: 11.9, y: 73, scale: [0.819, 0.959] });
 const sittingOnGrass = moodsOf(atTubsMoods, ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob']);
 
 export const pemmaByLeaves = pemmaRig('Mc_babysittingstep4dusbin', {
-  at: atClipPlace,
-  states: [...sittingOnGrass, ['drop_leaves', null], ['scold_rabbit', null], ['put_rabbit_down', null]],
+  at: onGrassPlace,
+  states: [
+    ...sittingOnGrass,
+    ['drop_leaves', pemmaDropsLeaves.named('baby_leaves').at(onGrassPlace)],
+    ['scold_rabbit', pemmaScoldsRabbit],
+    ['put_rabbit_down', pemmaPutsRabbitDown],
+  ],
   under: [seatedShadow()],
 });
 
 export const pemmaAtTubs = pemmaRig('Mc_babysittingstep4', {
-  at: atClipPlace,
+  at: onGrassPlace,
   states: [
     ...sittingOnGrass,
-    ['drop_toy', null],
-    ['wash_toy', null],
-    ['drop_clean_toy', null],
-    ['wash_toyCW', null],
-    ['hungry', null],
-    ['think', atTubsMoods.think],
-    ...unused(8),
-    ...withThing('toy', pemmaWithToys),
-    ...unused(2),
+    ['drop_toy', pemmaDropsToys.named('b1').at(onGrassPlace)],
+    ['wash_toy', pemmaScrubsToys.named('b1_1').at(onGrassPlace)],
+    ['drop_clean_toy', pemmaPutsToysIntoWater.named('b1_2').at(onGrassPlace)],
+    ['wash_toyCW', pemmaRinsesToys.named('b1_3').at(onGrassPlace)],
+    ['hungry', pemmaIsHungry],
+    ...lasting(9, 'think', atTubsMoods.think.at(onGrassPlace)),
+    ['normal_toy', pemmaWithToys.normal],
+    ['tense_toy', pemmaWithToys.tense],
+    ...lasting(3, 'sob_toy', pemmaWithToys.sob.at(onGrassPlace)),
     ...withThing('clean_toy', pemmaWithWashedToys),
   ],
   under: [seatedShadow()],
 });
 
+const sayingYes = pemmaSaysYesOnChair.at(pemmaClipPlace);
+
 export const pemmaOnChair = pemmaRig('Mc_Babychair', {
   states: [
     ...moodsOf(sittingMoods, ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob']),
     ['end_laugh', pemmaSittingLaughingWithHearts],
-    ['eat', null],
-    ['getting_bore', null],
+    ['eat', pemmaEatsCookie],
+    ['getting_bore', pemmaIsBored],
     ['think', pemmaThinksOnChair],
-    ...unused(6),
+    ...unlabelled(6, sayingYes),
     ['drink', pemmaDrinking],
-    ['yes_mom', null],
+    ['yes_mom', sayingYes],
     ['look_mom', pemmaLooksAtMom],
-    ...unused(6),
+    ...unlabelled(6, sayingYes),
     ['clap', sittingMoods.clap, noMoodSounds],
   ],
   under: [floorShadow.at({ x: -4.6, y: 88.1, scale: [0.889, 1.491], skew: [-7.4, 0] })],

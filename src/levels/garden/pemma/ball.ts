@@ -1,0 +1,186 @@
+/** Pemma plays with bat and ball. Her clips show the stand for as long as the scene hides its own. */
+import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
+import { waiting } from '../../../cast/pemma/waiting.ts';
+import { pointOf, spot } from '../../../cast/spots.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
+import { sounds, type Script } from '../../../game/scripts.ts';
+import { role, symbol, type Part, type Place } from '../../../stage/index.ts';
+import { batInPemmaHand, flyingBall, pinkBall } from '../cutouts.ts';
+import { yard } from '../memory.ts';
+import { ballStandPlace, hitBallPlace, pemmaAtBallStandPlace } from '../places.ts';
+import { ballOnGrass, ballStand } from '../props.ts';
+import { done } from '../reports.ts';
+import { now, shown } from '../words.ts';
+
+const stand = seenByPemma(pemmaAtBallStandPlace, ballStandPlace);
+
+/** The bat by her feet, and her hand on its end. */
+const batAtRest = { x: -3.4, y: 149.1, turn: -6.7 } as const;
+const gripping = (bat: Place) => ({ wrist: pointOf(spot(bat), [54, -20]), hand: 'gripping' }) as const;
+const withBat = { near: gripping(batAtRest) };
+
+export const pemmaWithBat = waiting(
+  standingSlowly,
+  { normal: 'Babystnd34normalbat', tense: 'Babystnd34tensebat', sob: 'Babystnd34sobbat' },
+  { ...withBat, held: () => batInPemmaHand.at(batAtRest) },
+);
+
+// The ball onto the stand
+
+const ball = { x: -112, y: 62, scale: 1.508 } as const;
+const withBall: Pose = { ...withBat, far: { wrist: [-92, 72], hand: 'softlyClosed' } };
+const onStand = { x: stand.x! + 5, y: stand.y! - 141 } as const;
+const toStand: Pose = { ...withBat, head: -4, lean: -4, far: { wrist: [onStand.x + 22, onStand.y + 8], hand: 'softlyClosed' } };
+
+export const pemmaPlacesBall = symbol('Babystnd34placeball', {
+  frames: 20,
+  layers: [
+    role({ 0: ballStand.held(0), 9: ballStand.held(1) }).at(stand),
+    standingSlowly({
+      mouth: { 0: 'laughingSmall', 19: 'smiling' },
+      poses: { 0: withBall, 7: toStand, 12: toStand, 19: withBat },
+      held: batInPemmaHand.at(batAtRest),
+      behind: pinkBall.at(ball).to(7, onStand).on(0, 8),
+    }),
+  ],
+  scripts: { 19: done('ballPlaced') },
+});
+
+// The hit
+
+const bats = {
+  raised: { x: -96.4, y: 32.6, turn: 70.8 },
+  swaying: { x: -104.2, y: 40.4, turn: 62.6 },
+  back: { x: -64.4, y: -8.7, turn: 100.1 },
+  hitting: { x: -104.2, y: 55.3, turn: 57.3 },
+} as const satisfies Record<string, Place>;
+
+/** Both hands on the bat. */
+const swinging = (bat: Place, more: Pose = {}): Pose => ({
+  ...more,
+  near: gripping(bat),
+  far: { wrist: pointOf(spot(bat), [32, -12]), hand: 'gripping' },
+});
+const raised = swinging(bats.raised, { head: -4, lean: -2 });
+const swaying = swinging(bats.swaying, { head: -6, lean: -4 });
+
+/** After the hit the bat has swung round before her. */
+const swungRound = { x: 15.1, y: 129.7, scale: [0.756, 0.998], skew: [4.2, -175.7] } as const;
+const through: Pose = {
+  head: 6,
+  lean: 4,
+  near: { wrist: pointOf(spot(swungRound), [40, -14]), hand: 'gripping' },
+  far: { wrist: pointOf(spot(swungRound), [56, -20]), hand: 'gripping' },
+};
+
+const hitting = (name: string, frames: number, flight: Part, scripts: Readonly<Record<number, Script>>) => {
+  const restored = frames === 75 ? 61 : 62;
+  return symbol(name, {
+    frames,
+    layers: [
+      flight.on(48),
+      role({ 0: ballStand.held(1), 48: ballStand.held(0) }).at(stand),
+      standingSlowly(
+        {
+          mouth: { 0: 'smiling', 7: 'laughingSmall', [restored]: 'smiling' },
+          poses: {
+            0: withBat,
+            7: raised,
+            11: raised,
+            17: swaying,
+            23: raised,
+            29: swaying,
+            35: raised,
+            40: swaying,
+            44: swinging(bats.back, { head: -2, lean: 3 }),
+            47: swinging(bats.hitting, { head: -6, lean: -5 }),
+            50: through,
+            56: through,
+            [restored]: withBat,
+          },
+        },
+        ({ head, near, body, far }) => [
+          head,
+          [near.hand, far.hand, near.forearm],
+          near.carries(
+            batInPemmaHand
+              .at(batAtRest)
+              .to(7, bats.raised)
+              .rest(11)
+              .to(17, bats.swaying)
+              .to(23, bats.raised)
+              .to(29, bats.swaying)
+              .to(35, bats.raised)
+              .to(40, bats.swaying)
+              .to(44, bats.back)
+              .to(47, bats.hitting)
+              .on(0, 48),
+          ),
+          batInPemmaHand.at(swungRound).on(49, restored - 1),
+          batInPemmaHand.at(batAtRest).on(restored),
+          [near.upperArm, body],
+          [far.forearm, far.upperArm],
+        ],
+      ),
+    ],
+    scripts: { 47: sounds('batSND', 'batSound'), ...scripts },
+  });
+};
+
+type Leg = readonly [frame: number, x: number, y: number, scale: number];
+const fly = (look: Part, legs: readonly Leg[]): Part => {
+  const [[start, x, y, scale], ...rest] = legs as readonly [Leg, ...Leg[]];
+  return rest.reduce((part, [frame, x, y, scale]) => part.to(frame, { x, y, scale }), look.at({ x, y, scale }).rest(start));
+};
+
+/** It bounces twice, and stays where the scene shows it then. */
+const rolls = seenByPemma(pemmaAtBallStandPlace, hitBallPlace);
+export const pemmaHitsBall = hitting(
+  'Babystnd34hitball',
+  75,
+  fly(
+    role({
+      0: pinkBall.at({}),
+      58: ballOnGrass.at({}),
+      59: pinkBall.at({}),
+      65: ballOnGrass.at({}),
+      66: pinkBall.at({}),
+      74: ballOnGrass.at({}),
+    }),
+    [
+      [48, -156.3, 13.4, 1.671],
+      [51, -108.7, 92.7, 1.671],
+      [54, -91.6, 182.3, 1.671],
+      [58, -84.1, 301.9, 1.671],
+      [59, -77.1, 286.7, 1.7],
+      [62, -34.5, 286, 1.82],
+      [65, -16.3, 333.5, 1.93],
+      [66, -8.4, 328, 1.95],
+      [69, 20.2, 325.5, 1.98],
+      [74, rolls.x!, rolls.y!, 2.03],
+    ],
+  ),
+  { 74: done('hitBallNear') },
+);
+
+/** Over the table, where it knocks the smoothie over, and out of sight. */
+export const pemmaHitsBallFar = hitting(
+  'Babystnd34hitballgo',
+  70,
+  fly(flyingBall.at({}), [
+    [48, -154.5, 13.2, 1],
+    [51, 45, 88.8, 1.28],
+    [56, 118.4, 472.4, 1.74],
+    [59, 344.4, 363.4, 1.91],
+    [62, 581, 485.6, 2.08],
+    [65, 736.4, 705.4, 2.26],
+    [68, 851.4, 945.2, 2.43],
+  ]),
+  {
+    55() {
+      now({ juiceM: 3, milk: shown });
+      yard.juiceSpread = true;
+    },
+    69: done('hitBallFar'),
+  },
+);

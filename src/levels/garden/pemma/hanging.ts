@@ -1,0 +1,58 @@
+/** Pemma hangs her washed toys on the drying rack. And, where no play comes to it, she plays with a clothespin. */
+import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
+import { standing, type Pose } from '../../../cast/pemma/figure.ts';
+import { stop } from '../../../game/scripts.ts';
+import { frames, symbol } from '../../../stage/index.ts';
+import { pinned } from '../carried.ts';
+import { clothespin } from '../cutouts.ts';
+import { done, reporting } from '../reports.ts';
+
+const toyWithPins = symbol('Mc_toycopy', {
+  frames: 3,
+  labels: { soft21_h: 0, soft11_h: 1, soft41_h: 2 },
+  layers: [frames({ 0: pinned.fish(), 1: pinned.doll(), 2: pinned.rabbit() })],
+  scripts: { 0: stop },
+});
+
+const holdingOut: Pose = { head: -2, near: { wrist: [-22, 76], hand: 'holdingStick' } };
+const overLine: Pose = { head: -6, lean: -11, near: { wrist: [-104, 122], hand: 'holdingStick' } };
+
+/** The rack shows the toy as it leaves her hand. */
+export const pemmaHangsToy = symbol('Babystndtoyhanging', {
+  frames: 20,
+  layers: standing({ poses: { 0: holdingOut, 7: overLine, 12: overLine, 19: {} } }, ({ head, near, body, far }) => [
+    [near.hand, near.forearm],
+    near.carries(toyWithPins.named('toy').at({ x: -40, y: 108, scale: 1.215 }).to(7, { x: -122, y: 160, scale: 1.34 }).on(0, 7)),
+    [head, near.upperArm, body],
+    far.all,
+  ]),
+  scripts: { 8: reporting('showHangToy'), 19: done('hangToyDone') },
+});
+
+// No play comes to these
+
+const playing: Pose = { near: { wrist: [-8, 70], hand: 'pointing' } };
+const turning: Pose = { head: -4, near: { wrist: [-14, 66], hand: 'pointing' } };
+const pin = { x: -24, y: 66, scale: 1.3, turn: 24 } as const;
+
+export const pemmaPlaysWithPin = symbol('Babystnd34pinplay', {
+  frames: 19,
+  layers: standing({
+    eyes: lookingDown,
+    mouth: 'laughingSmall',
+    poses: { 0: playing, 9: turning, 18: playing },
+    over: clothespin.at(pin).to(9, { x: -31, y: 60, turn: 0 }).back(18),
+  }),
+});
+
+const toMom: Pose = { head: -5, lean: -3, near: { wrist: [-74, 58], hand: 'pointing' } };
+export const pemmaGivesPin = symbol('Babystnd34pinmom', {
+  frames: 24,
+  layers: standing({
+    eyes: { 0: lookingDown.inStepOnce(2), 6: lookingUpLeft, 17: lookingUpLeft.inStepOnce(2), 23: lookingAhead.held(1) },
+    mouth: 'laughingSmall',
+    poses: { 0: playing, 5: playing, 11: toMom, 17: toMom, 23: {} },
+    over: clothespin.at(pin).rest(5).to(11, { x: -91, y: 52, turn: -25.6 }).on(0, 13),
+  }),
+  scripts: { 23: done('pinGave') },
+});

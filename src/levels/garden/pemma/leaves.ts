@@ -1,0 +1,135 @@
+/** Pemma gathers the leaves, scolds the rabbit that has tipped them out, and empties the basket into the dustbin. */
+import { lookingAhead, lookingDown } from '../../../cast/pemma/eyes.ts';
+import { atTubs, standing, type Pose } from '../../../cast/pemma/figure.ts';
+import { saying } from '../../../cast/pemma/saying.ts';
+import { rabbitMoods } from '../../../cast/rabbit/rigs.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
+import { floorShadow } from '../../../props/cutouts.ts';
+import { pemmaSpeechLater } from '../../../speech/pemma.ts';
+import { role, symbol } from '../../../stage/index.ts';
+import { leavesArmful } from '../cutouts.ts';
+import { basketBeingEmptied, leavesBasket, spiltLeaves } from '../leaves.ts';
+import {
+  dustbinPlace,
+  leavesBasketPlace,
+  pemmaAtDustbinPlace,
+  pemmaByLeavesPlace,
+  rabbitLeavingPlace,
+  spiltLeavesPlace,
+} from '../places.ts';
+import { dustbin } from '../props.ts';
+import { done } from '../reports.ts';
+import { find, now, shown } from '../words.ts';
+import { seenOnGrass } from './tubs.ts';
+
+const seen = (place: Parameters<typeof seenOnGrass>[1]) => seenOnGrass(pemmaByLeavesPlace, place);
+
+const withArmful: Pose = { near: { wrist: [24, 84] }, far: { wrist: [-40, 78] } };
+const overBasket: Pose = { head: -5, lean: -7, near: { wrist: [-30, 70] }, far: { wrist: [-92, 62] } };
+const letting: Pose = { head: -6, lean: -8, near: { wrist: [-36, 82] }, far: { wrist: [-104, 76] } };
+
+export const pemmaDropsLeaves = symbol('babysitting_bsketleaves', {
+  frames: 25,
+  layers: atTubs({
+    poses: { 0: withArmful, 7: overBasket, 12: letting, 17: letting, 24: {} },
+    held: leavesArmful.at({ x: -8.9, y: 71.3, scale: 0.981 }).to(7, { x: -62, y: 52 }).to(12, { x: -84, y: 72 }).on(0, 12),
+  }),
+  scripts: { 13: () => now({ leaves_basket: 'with_leaves' }), 24: done('leavesDropped') },
+});
+
+export const pemmaScoldsRabbit = saying('babysitting_bsket_scold_rabbit', atTubs, {
+  frames: 92,
+  sentence: 13,
+  speech: pemmaSpeechLater,
+  scale: 0.74,
+  from: { x: -46, y: -6 },
+  grows: [0, 8],
+  shrinks: [83, 91],
+  lips: [12, 82],
+  voice: [16, 78],
+  poses: {
+    0: {},
+    8: { head: 2 },
+    33: { head: 2 },
+    40: { head: 2, far: { wrist: [-58, 42], hand: 'pointing' } },
+    83: { head: 2, far: { wrist: [-58, 42], hand: 'pointing' } },
+    91: {},
+  },
+  scripts: { 25: () => now({ rabbit: 'tense' }) },
+  then: done('scoldRabbit'),
+});
+
+const withRabbit: Pose = { near: { wrist: [22, 70] }, far: { wrist: [-32, 66] } };
+const toGround: Pose = {
+  head: -4,
+  lean: -6,
+  tall: 0.93,
+  near: { wrist: [10, 112], hand: 'pointing' },
+  far: { wrist: [-44, 108] },
+};
+const standsAt = seen(rabbitLeavingPlace);
+
+/** The scene hides its basket and leaves meanwhile. */
+export const pemmaPutsRabbitDown = symbol('babysitting_bsketplace_rabbit', {
+  frames: 22,
+  layers: [
+    atTubs(
+      {
+        eyes: { 0: lookingDown.held(0), 13: lookingDown.inStepOnce(1), 21: lookingAhead },
+        poses: { 0: withRabbit, 9: toGround, 12: toGround, 21: {} },
+      },
+      ({ head, near, body, far }) => [
+        [near.hand, near.forearm],
+        rabbitMoods.normal
+          .at({ ...standsAt, x: -4.3, y: 48.2, scale: 0.431 })
+          .to(9, { x: -18.3, y: 99.4, scale: 0.47 })
+          .to(10, standsAt),
+        [head, near.upperArm, body],
+        far.all,
+      ],
+    ),
+    floorShadow.at({ x: -11.7, y: 152.2, scale: [0.526, 0.645], turn: -4 }).on(10),
+    spiltLeaves.named('leaves2').at(seen(spiltLeavesPlace)),
+    leavesBasket.held(3).at(seen(leavesBasketPlace)),
+  ],
+  scripts: { 21: done('putRabbit') },
+});
+
+// At the dustbin
+
+const carrying: Pose = { near: { wrist: [2, 104] }, far: { wrist: [-104, 92], hand: 'softlyClosed' } };
+const tipping: Pose = { head: -6, lean: -4, near: { wrist: [-26, 48] }, far: { wrist: [-130, 78], hand: 'softlyClosed' } };
+const pouring: Pose = { head: -8, lean: -5, near: { wrist: [-32, 36] }, far: { wrist: [-128, 84], hand: 'softlyClosed' } };
+
+export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
+  frames: 57,
+  layers: [
+    standing(
+      {
+        mouth: { 0: 'smiling', 6: 'laughing', 45: 'smiling' },
+        poses: { 0: carrying, 6: tipping, 34: pouring, 39: pouring, 45: carrying, 50: carrying, 56: {} },
+      },
+      ({ head, near, body, far }) => [
+        [near.hand, near.forearm],
+        role({ 0: basketBeingEmptied.held(0), 6: basketBeingEmptied.inStepOnce(0) })
+          .at({ x: -52, y: 92, scale: 1.5 })
+          .to(6, { x: -82, y: 44, turn: -23.2 })
+          .to(34, { x: -86, y: 40, turn: -34 })
+          .rest(39)
+          .to(45, { x: -52, y: 92, turn: 0 })
+          .to(50, { alpha: 0 })
+          .on(0, 50),
+        [head, near.upperArm, body],
+        far.all,
+      ],
+    ),
+    dustbin.held(1).at(seenByPemma(pemmaAtDustbinPlace, dustbinPlace)),
+  ],
+  scripts: {
+    51() {
+      now({ leaves_basket: [shown, 'empty'] });
+      find('leaves_basket').mouseEnabled = true;
+    },
+    56: done('dustbinDone'),
+  },
+});
