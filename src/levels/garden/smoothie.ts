@@ -70,7 +70,7 @@ const fallenGlass = symbol('Symbol146', {
         ),
       ),
     ),
-    tubShadow.at({ y: 6, scale: [0.73, 0.42] }),
+    tubShadow.at({ x: -14, y: 15, scale: [0.74, 0.34], alpha: 0.7 }),
   ],
 });
 

@@ -151,6 +151,8 @@ export const momWipesTable = symbol('Mom_tablecline', {
     48(clip) {
       if (!find('baby3').visible) clip.goToAndPlay('startClean');
     },
+    // What was spilt is gone, and the glass stands again
+    49: () => now({ juiceM: 1 }),
     56() {
       now({ cloth: shown, milk: hidden });
       find('cloth').mouseEnabled = true;
