@@ -31,7 +31,7 @@ export const momPalmBehindSpoon = cutoutOnFirst(8, 'mh2copy', 'mom/hands/mom-sid
 
 // Bending over the garden table
 export const momBendingUpperBody = cutout('mh7copy', 'mom/bodies/mom-bending-upper-body', { x: -44, y: -70, scale: 0.4 });
-export const momBendingSkirt = cutout('mh7copy2', 'mom/bodies/mom-bending-skirt', { x: -44, y: 5, scale: 0.4 });
+export const momBendingSkirt = cutout('mh7copy2', 'mom/bodies/mom-bending-skirt', { x: -44, y: -9, scale: [0.4, 0.45] });
 export const momBendingLegs = cutout('Symbol150', 'mom/bodies/mom-bending-hem-and-legs', { scale: 0.4 });
 export const momHandResting = symbol('handcopydvzas', {
   frames: 10,
