@@ -1,4 +1,5 @@
 /** Mom at the garden table: she sprays it, wipes the smoothie away, and speaks with Pemma. */
+import { twin } from '../../../art/words.ts';
 import { breathing, calm, tense } from '../../../cast/mom/breath.ts';
 import { eyesDown, eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
@@ -6,8 +7,7 @@ import { farHand } from '../../../cast/mom/hands.ts';
 import { momBendingLegs, momBendingSkirt, momBendingUpperBody } from '../../../cast/mom/parts.ts';
 import { glancing, onHerRight, saying } from '../../../cast/mom/saying.ts';
 import { seenByMom } from '../../../cast/standpoint.ts';
-import { silences, sounds } from '../../../game/scripts.ts';
-import { all } from '../../../game/scripts.ts';
+import { all, silences, sounds } from '../../../game/scripts.ts';
 import { wipingCloth } from '../../../props/cutouts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
 import { role, symbol } from '../../../stage/index.ts';
@@ -41,6 +41,7 @@ export const momWorriedWithCloth = breathing('Mom_tenseclouth', standing, {
 const clothInHand = symbol('Tween3', {
   layers: [wipingCloth.at({ ...cloth, y: -2.5 }), farHand('holding').at({ x: -16, y: 0.9, scale: [0.623, 0.638], turn: -75.7 })],
 });
+const clothInHand2 = twin('Tween2', clothInHand);
 
 // Spraying
 
@@ -91,7 +92,7 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
           .on(0, 48),
       ),
       [head, near.upperArm, body],
-      far.carries(clothInHand.at({ x: 83, y: 25 })),
+      far.carries(role({ 0: clothInHand2.at({}), 7: clothInHand.at({}) }).at({ x: 83, y: 25 })),
       [far.forearm, far.upperArm],
       hair,
     ],
