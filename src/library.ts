@@ -21,6 +21,7 @@ import './cast/rabbit/moods.ts';
 import './cast/rabbit/parts.ts';
 import './cast/rabbit/poses.ts';
 import './cast/rabbit/rigs.ts';
+import './controller/main-stage.ts';
 import './levels/bedroom/carried.ts';
 import './levels/bedroom/clothes.ts';
 import './levels/bedroom/cutouts.ts';
