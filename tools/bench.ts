@@ -21,7 +21,7 @@ const chosen = names.length ? names.map((name) => roomCalled(name) ?? fail(`No r
 const folder = join(root, '.cache/bench');
 await Promise.all([buildAssets(), buildPage(folder, { bench: 'tools/bench/page.ts' })]);
 const address = await serveSomewhere([folder, www]);
-const browser = await openBrowser(['--js-flags=--expose-gc', '--enable-precise-memory-info']);
+const browser = await openBrowser(['--enable-precise-memory-info']);
 
 let holds = true;
 function tell(what: string, figure: number, limit: number, unit: string): void {
@@ -38,7 +38,7 @@ for (const { name, level } of chosen) {
   console.log(`\n${name}`);
   tell('to paint what has changed', picture, 0.6, 'of the time that all of it takes');
   tell('to understand a touch', touch, 0.1, 'of that time');
-  tell('left for the collector by each picture', litter, 3000, 'bytes');
+  tell('left for the collector by each picture', litter / 1000, 60, 'kB');
 }
 await page.close();
 

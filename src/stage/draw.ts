@@ -46,14 +46,14 @@ const own = new Float64Array(matrixSize);
 function place(pose: Float32Array | Float64Array, at: number, depth: number): void {
   const from = depth * matrixSize;
   const to = from + matrixSize;
-  const [A, B, C, D] = [stack[from]!, stack[from + 1]!, stack[from + 2]!, stack[from + 3]!];
-  const [a, b, c, d, e, f] = [pose[at]!, pose[at + 1]!, pose[at + 2]!, pose[at + 3]!, pose[at + 4]!, pose[at + 5]!];
-  stack[to] = A * a + C * b;
-  stack[to + 1] = B * a + D * b;
-  stack[to + 2] = A * c + C * d;
-  stack[to + 3] = B * c + D * d;
-  stack[to + 4] = A * e + C * f + stack[from + 4]!;
-  stack[to + 5] = B * e + D * f + stack[from + 5]!;
+  for (let column = 0; column < 6; column += 2) {
+    const u = pose[at + column]!;
+    const v = pose[at + column + 1]!;
+    stack[to + column] = stack[from]! * u + stack[from + 2]! * v;
+    stack[to + column + 1] = stack[from + 1]! * u + stack[from + 3]! * v;
+  }
+  stack[to + 4] += stack[from + 4]!;
+  stack[to + 5] += stack[from + 5]!;
   stack[to + 6] = stack[from + 6]! * pose[at + 6]!;
 }
 

@@ -41,7 +41,8 @@ export class Painter {
     [this.tiles, this.before] = [this.before, this.tiles];
     this.tiles.fill(0);
     for (const { left, top, right, bottom, print } of this.sheet.marks) {
-      const [toX, toY] = [Math.min(columns, right / tileWidth), Math.min(rows, bottom / tileHeight)];
+      const toX = Math.min(columns, right / tileWidth);
+      const toY = Math.min(rows, bottom / tileHeight);
       for (let y = Math.max(0, Math.floor(top / tileHeight)); y < toY; y++)
         for (let x = Math.max(0, Math.floor(left / tileWidth)); x < toX; x++) {
           const at = y * columns + x;

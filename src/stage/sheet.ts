@@ -73,13 +73,13 @@ export class Sheet {
     mark.print = stirAll(stir(printOf('drawing' in look ? look : look.source), printOf(shadow)), m);
     for (let next = mask; next; next = next.around) mark.print = stirAll(stir(mark.print, printOf(next.outline)), next.matrix);
 
-    const [left, top, right, bottom] = carried('drawing' in look ? look.box : [0, 0, look.width, look.height], m);
+    const reach = carried('drawing' in look ? look.box : [0, 0, look.width, look.height], m);
     // An edge is smoothed over the next pixel; a shadow lies beside what casts it, and blurred it grows
     const margin = 1 + (shadow ? this.sharpness * (Math.max(Math.abs(shadow.x), Math.abs(shadow.y)) + 2 * shadow.blur) : 0);
-    mark.left = Math.floor(left - margin);
-    mark.top = Math.floor(top - margin);
-    mark.right = Math.ceil(right + margin);
-    mark.bottom = Math.ceil(bottom + margin);
+    mark.left = Math.floor(reach[0] - margin);
+    mark.top = Math.floor(reach[1] - margin);
+    mark.right = Math.ceil(reach[2] + margin);
+    mark.bottom = Math.ceil(reach[3] + margin);
   }
 
   /** Paints a rectangle, and nothing beside it. */

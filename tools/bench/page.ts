@@ -58,24 +58,22 @@ function painter(whole: boolean): () => number {
     });
 }
 
-/** Measured while nobody touches anything. */
+/** Measured while nobody touches anything, once all that waits has been seen. */
 function litter(paint: () => number): number {
   startGame();
   const stage = new Stage(state.root!);
-  const pass = (ticks: number) => {
-    for (; ticks > 0; ticks--) {
-      stage.tick();
-      paint();
-    }
-  };
-  pass(400);
-  gc();
-  const before = performance.memory.usedJSHeapSize;
-  pass(400);
-  return (performance.memory.usedJSHeapSize - before) / 400;
+  let [bytes, before] = [0, 0];
+  for (let tick = 0; tick < 800; tick++) {
+    stage.tick();
+    paint();
+    const now = performance.memory.usedJSHeapSize;
+    // Unless the collector has just been there
+    if (tick >= 400 && now > before) bytes += now - before;
+    before = now;
+  }
+  return bytes / 400;
 }
 
-declare const gc: () => void;
 declare global {
   interface Performance {
     readonly memory: { readonly usedJSHeapSize: number };
