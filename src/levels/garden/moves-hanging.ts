@@ -34,7 +34,7 @@ export const hangingMoves: readonly GardenMove[] = [
       as: carried,
       leaving: { [`bucketC.${washed}`]: hidden, ...Object.fromEntries(pins.map((pin) => [`basket.${pin}`, hidden])) },
       to: 'baby6' as const,
-      then: () => now({ baby6: 'hang_toy' }),
+      then: () => now({ baby6: 'hang_toy', 'baby6.b1.toy': key }),
     })),
     answers: {
       showHangToy() {
