@@ -112,18 +112,21 @@ export function isAt(clip: Clip, x: number, y: number): boolean {
   return covers(clip, point.x, point.y);
 }
 
-/** Whether it lies on top there. */
+const isWithin = (inner: Clip | null | undefined, outer: Clip): boolean =>
+  inner === outer || (!!inner && isWithin(inner.parent, outer));
+
+/** Whether it lies on top there, or is part of what does. */
 function isSeen(clip: Clip, x: number, y: number): boolean {
   if (!isAt(clip, x, y)) return false;
-  let seen: Clip | null = topmost(tidora.root!, x, y, 'is seen')?.clip ?? null;
-  while (seen && seen !== clip) seen = seen.parent;
-  return seen === clip;
+  const seen = topmost(tidora.root!, x, y, 'is seen')?.clip;
+  return isWithin(seen, clip) || (!!seen && !seen.mouseChildren && isWithin(clip, seen));
 }
 
 /** Where there is something of it, as close to its middle as can be. */
 export function spotOn(clip: Clip, isThere = isAt): Spot {
+  const [x, y] = onStage(clip);
   for (const [dx, dy] of rings) {
-    const spot = [clip.x + dx, clip.y + dy] as const;
+    const spot = [x + dx, y + dy] as const;
     if (isThere(clip, ...spot)) return spot;
   }
   throw new Error('She cannot see it');
