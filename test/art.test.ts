@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { before, describe, it } from 'node:test';
-import { createCanvas, type Image } from '@napi-rs/canvas';
+import { createCanvas, loadImage, type Image } from '@napi-rs/canvas';
 import loops from '../sounds/loops.json' with { type: 'json' };
 import { halvings, pictures } from '../src/art/pictures.ts';
+import { Pack } from '../src/shell/pack.ts';
 import { readDrawings, www } from '../tools/art-folder.ts';
 import { buildAssets, manifestOf } from '../tools/assets.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
@@ -54,6 +55,26 @@ describe('pictures and sounds', () => {
       return image.width !== width || image.height !== height || !pixels.some((pixel) => pixel >>> 24 > 1);
     });
     assert.deepEqual(wrong, []);
+  });
+
+  it('the one file that holds all pictures shows them as they were drawn', async () => {
+    const file = readFileSync(join(www, 'images.bin'), 'base64');
+    const pack = new Pack(`data:;base64,${file}`, manifest.image_manifest);
+    const look = (image: Image) => {
+      const context = createCanvas(24, 24).getContext('2d');
+      context.fillStyle = '#8a8';
+      context.fillRect(0, 0, 24, 24);
+      context.drawImage(image, 0, 0, 24, 24);
+      return context.getImageData(0, 0, 24, 24).data;
+    };
+    const unlike = [];
+    for (const { id } of manifest.image_manifest) {
+      const packed = look(await loadImage(Buffer.from(await (await pack.file(id))!.arrayBuffer())));
+      const drawn = look(pictures.get(id)!.source as unknown as Image);
+      const difference = packed.reduce((sum, value, i) => sum + Math.abs(value - drawn[i]!), 0) / packed.length;
+      if (difference > 2) unlike.push([id, difference]);
+    }
+    assert.deepEqual(unlike, []);
   });
 
   it('a picture is halved as often as it can without being too small', () => {

@@ -7,6 +7,8 @@ import { join } from 'node:path';
 
 export const root = join(import.meta.dirname, '..');
 export const www = join(root, 'www');
+/** What was made once and need not be made again. */
+export const cache = join(root, '.cache');
 const art = join(root, 'art');
 
 export interface Drawing {

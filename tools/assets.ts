@@ -2,6 +2,7 @@
 import { copyFileSync, writeFileSync } from 'node:fs';
 import { basename, extname, join } from 'node:path';
 import { notInManifest, pagePictures, readDrawings, root, www } from './art-folder.ts';
+import { buildPack } from './pack.ts';
 import { buildPictures, pictureFile } from './pictures.ts';
 import { buildSounds, soundFiles } from './sounds.ts';
 
@@ -9,15 +10,12 @@ export async function buildAssets(): Promise<void> {
   const drawings = readDrawings();
   await buildPictures(drawings);
   buildSounds();
-  writeFileSync(
-    join(www, 'manifest.json'),
-    JSON.stringify(
-      manifestOf(
-        drawings.map(({ id }) => id),
-        soundFiles(),
-      ),
-    ),
+  const manifest = manifestOf(
+    drawings.map(({ id }) => id),
+    soundFiles(),
   );
+  writeFileSync(join(www, 'manifest.json'), JSON.stringify(manifest));
+  await buildPack(manifest.image_manifest.map(({ id }) => drawings.find((drawing) => drawing.id === id)!));
   copyFileSync(join(root, 'licences.txt'), join(www, 'licences.txt'));
 }
 

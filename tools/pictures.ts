@@ -6,8 +6,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { JpegOptions, PngOptions } from 'sharp';
-import { squeezeAll } from './squeeze.mjs';
-import { pagePictures, readDrawings, root, www, type Drawing } from './art-folder.ts';
+import { cache, pagePictures, readDrawings, root, www, type Drawing } from './art-folder.ts';
 
 /** For most pictures 256 colours of their own look as good as all, at a third of the bytes. */
 const ownColours: PngOptions = { palette: true, quality: 90, dither: 0.5, compressionLevel: 9 };
@@ -29,11 +28,12 @@ const photo: JpegOptions = { quality: 86, chromaSubsampling: '4:4:4', mozjpeg: t
 /** To be counted up when pictures come out differently although their drawings stay the same. */
 const recipe = 3;
 
+/** Whether a picture fills the screen behind everything else. */
+export const fillsScreen = ({ name, id }: Drawing): boolean => wideGradients.has(name) || pictureFile(id).endsWith('.jpg');
+
 /** Where a picture lies beside the page. */
 export const pictureFile = (id: string): string =>
   pagePictures[id] ?? `images/${id}.${id === 'credit_screen800X480' ? 'jpg' : 'png'}`;
-
-const cache = join(root, '.cache');
 
 export async function buildPictures(drawings = readDrawings()): Promise<void> {
   writeCatalogue(drawings);
@@ -53,12 +53,12 @@ export async function buildPictures(drawings = readDrawings()): Promise<void> {
   // Forgotten first, so that a build that was broken off is not taken for a whole one
   for (const { file } of changed) delete done[file];
   replace(record, JSON.stringify(done));
-  const painted = await Promise.all(changed.map(({ drawing, file }) => paint(drawing, file)));
-  const packed = await squeezeAll(painted.filter((_, i) => changed[i]!.file.endsWith('.png')));
-  for (const [i, { file, mark }] of changed.entries()) {
-    replace(join(www, file), file.endsWith('.png') ? packed.shift()! : painted[i]!);
-    done[file] = mark;
-  }
+  await Promise.all(
+    changed.map(async ({ drawing, file, mark }) => {
+      replace(join(www, file), await paint(drawing, file));
+      done[file] = mark;
+    }),
+  );
   replace(record, JSON.stringify(done));
 }
 
@@ -76,7 +76,7 @@ async function paint({ name, svg }: Drawing, file: string): Promise<Buffer> {
 }
 
 /** Writes a file in one go: whoever reads it meanwhile finds the old one or the new one whole. */
-function replace(file: string, content: string | Buffer) {
+export function replace(file: string, content: string | Buffer): void {
   mkdirSync(cache, { recursive: true });
   const draft = join(cache, `${basename(file)}.${process.pid}`);
   writeFileSync(draft, content);

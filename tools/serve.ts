@@ -37,7 +37,7 @@ export function serve(port: number, folders: readonly string[] = [www]): Promise
     response.setHeader('Content-Type', type);
     // Asked again each time, so that a new build shows at once
     response.setHeader('Cache-Control', 'no-cache');
-    if (/^(text|application)/.test(type)) {
+    if (/^text|json$/.test(type)) {
       response.setHeader('Content-Encoding', 'gzip');
       createReadStream(file).pipe(createGzip()).pipe(response);
     } else createReadStream(file).pipe(response);

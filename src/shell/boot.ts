@@ -9,8 +9,9 @@ import { gameName } from '../game/tidora.ts';
 import { getMobileOperatingSystem, isPhone } from './device.ts';
 import { progress_count } from './elements.ts';
 import { Game } from './files.ts';
-import { loadFont, loadPicture, loadScript, loadSound, type Asset } from './loaders.ts';
+import { loadFont, loadPicture, loadScript, loadSound, type Manifest } from './loaders.ts';
 import { fetchFile, insist } from './line.ts';
+import { Pack } from './pack.ts';
 import { preload } from './preload.ts';
 
 export const game = new Game(gameName, document.documentElement.dataset.build!);
@@ -36,14 +37,13 @@ export function initGame(): void {
 
 async function loadAllFiles(game: Game): Promise<void> {
   const address = game.addressOf(game.getFile('manifest')!);
-  const assets: Record<'image_manifest' | 'sound_manifest', Asset[]> = await insist(address, async () =>
-    (await fetchFile(address)).json(),
-  );
+  const manifest: Manifest = await insist(address, async () => (await fetchFile(address)).json());
+  const pack = new Pack('images.bin', manifest.image_manifest);
   const items = [
     ...game.scripts.map((file) => loadScript(game.addressOf(file))),
     ...fonts.map(loadFont),
-    ...assets.sound_manifest.map(loadSound),
-    ...assets.image_manifest.map(loadPicture),
+    ...manifest.sound_manifest.map(loadSound),
+    ...manifest.image_manifest.map((asset) => loadPicture(asset, pack)),
   ];
   await preload(items, 20, handleProgress);
   state.gameStarted = true;

@@ -7,10 +7,15 @@ import { useSoundPlayer } from '../game/sounds.ts';
 import { expose } from '../game/tidora.ts';
 import { largestScales } from '../stage/survey.ts';
 import { fetchFile } from './line.ts';
+import type { Pack } from './pack.ts';
 import type { Item } from './preload.ts';
 import { WebSoundPlayer } from './sound-player.ts';
 
-/** A line of the manifest. */
+export interface Manifest {
+  readonly image_manifest: readonly Asset[];
+  readonly sound_manifest: readonly Asset[];
+}
+
 export interface Asset {
   readonly src: string;
   readonly id: string;
@@ -64,11 +69,22 @@ const pixelSize =
   Math.max(Math.max(screen.width, screen.height) / properties.width, Math.min(screen.width, screen.height) / properties.height);
 const scales = gameClips.then(({ screens }) => largestScales(screens));
 
-export const loadPicture = ({ id, src }: Asset): Item => ({
-  src,
-  async load() {
-    const file = await (await fetchFile(src)).blob();
+export function loadPicture({ id, src }: Asset, pack: Pack): Item {
+  const open = async (file: Blob) => {
     const picture = pictures.get(id)!;
     await settle(picture, file, pixelSize * ((await scales).get(picture) ?? 0));
-  },
-});
+  };
+  return {
+    src,
+    async load() {
+      const packed = await pack.file(id);
+      const isOpen =
+        packed &&
+        open(packed).then(
+          () => true,
+          () => false,
+        );
+      if (!(await isOpen)) await open(await (await fetchFile(src)).blob());
+    },
+  };
+}

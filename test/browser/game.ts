@@ -6,7 +6,7 @@ import { serve } from '../../tools/serve.ts';
 import { openBrowser } from './browser.ts';
 
 const server = await serve(0);
-const address = `http://localhost:${(server.address() as AddressInfo).port}/`;
+export const address = `http://localhost:${(server.address() as AddressInfo).port}/`;
 const browser = await openBrowser();
 
 const pages: Page[] = [];
@@ -33,6 +33,7 @@ export const phone = {
 export async function openGame(
   options: BrowserContextOptions = computer,
   before: (page: Page) => Promise<unknown> = async () => {},
+  from = address,
 ) {
   const page = await browser.newPage(options);
   pages.push(page);
@@ -40,7 +41,7 @@ export async function openGame(
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   page.on('pageerror', (error) => errors.push(String(error)));
   await before(page);
-  await page.goto(address);
+  await page.goto(from);
   return { page, errors };
 }
 

@@ -1,27 +1,32 @@
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { computer, openGame, started } from './game.ts';
+import { www } from '../../tools/art-folder.ts';
+import { address, computer, openGame, started } from './game.ts';
+import { onTrain } from './train.ts';
 
 /** The pictures that the game lacks, but for two old faces of buttons that it never loads. */
 const missing = (page: Page) =>
   page.evaluate(`[...tidora.images.values()].filter(({ id, source }) => !source && id !== 'fb' && id !== 'utube')`);
 
 test('in a long tunnel the loading picture stays, and behind it all comes that was lost', async () => {
-  const { page } = await openGame();
-  await page.waitForFunction('parseInt(progress_count.textContent) >= 20');
-  await page.context().setOffline(true);
+  const line = await onTrain(address);
+  const { page } = await openGame(computer, undefined, line.address);
+  await page.waitForFunction('parseInt(progress_count.textContent) >= 7');
+  line.cut(true);
   await page.waitForTimeout(9000);
   const reached = (await page.evaluate('parseInt(progress_count.textContent)')) as number;
   assert.ok(reached < 100, `${reached}%`);
-  await page.context().setOffline(false);
+  line.cut(false);
   await started(page);
   assert.deepEqual(await missing(page), []);
 });
 
 test('each kind of file is asked for again', async () => {
   const lost = new Set<string>();
-  const files = ['VersionInfo.js', 'manifest.json', 'Tidora.js', 'fredoka', 'ClickSound.mp3', 'images/_73.png'];
+  const files = ['VersionInfo.js', 'manifest.json', 'Tidora.js', 'fredoka', 'ClickSound.mp3', 'images.bin'];
   const { page } = await openGame(computer, (page) =>
     page.route(/./, (route) => {
       const file = files.find((name) => route.request().url().includes(name) && !lost.has(name));
@@ -35,4 +40,23 @@ test('each kind of file is asked for again', async () => {
   assert.equal(lost.size, files.length);
   assert.deepEqual(await missing(page), []);
   assert.equal(await page.evaluate(`document.fonts.check('600 20px Fredoka') && tidora.playSound('clickSound') !== null`), true);
+});
+
+test('a picture that the common file lacks, or that cannot be opened there, is asked for by its own address', async () => {
+  const whole = readFileSync(join(www, 'images.bin'));
+  const spoilt = Buffer.from(whole);
+  spoilt.write('"_7x"', spoilt.indexOf('"_73"'));
+  const list = JSON.parse(whole.toString('utf8', 4, 4 + whole.readUInt32LE())) as [id: string, length: number][];
+  const [last, length] = list[list.length - 1]!;
+  spoilt.fill(0, spoilt.length - length);
+  const answers = [whole.subarray(0, 1e6), spoilt];
+  const single: string[] = [];
+  const { page } = await openGame(computer, async (page) => {
+    await page.route('**/images.bin', (route) => route.fulfill({ body: answers.shift()! }));
+    page.on('request', (request) => single.push(...(/images\/(\w+)/.exec(request.url())?.slice(1) ?? [])));
+  });
+  await started(page);
+  // The house card has its few pictures as files of their own
+  assert.ok(single.includes('_73') && single.includes(last) && single.length < 10, `${single}`);
+  assert.deepEqual(await missing(page), []);
 });

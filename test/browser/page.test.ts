@@ -17,7 +17,6 @@ const hide = (page: Page, hidden: boolean) =>
 test('the percentage counts up to 100 while everything loads, and then the game starts', async () => {
   const { page, errors } = await openGame(computer, (page) =>
     page.addInitScript(`
-      performance.setResourceTimingBufferSize(2000);
       told = [];
       new MutationObserver(() => {
         const text = document.getElementById('progress_count')?.textContent;
@@ -35,7 +34,8 @@ test('the percentage counts up to 100 while everything loads, and then the game 
   );
   assert.deepEqual(errors, []);
   const sizes = (await page.evaluate(`performance.getEntriesByType('resource').map((file) => file.transferSize)`)) as number[];
-  assert.ok(sizes.length > 900 && sizes.reduce((sum, size) => sum + size) < 9e6, 'the download stays below 9 MB');
+  assert.ok(sizes.length < 80, `${sizes.length} files`);
+  assert.ok(sizes.reduce((sum, size) => sum + size) < 6.5e6, 'the download stays below 6.5 MB');
 });
 
 test('the canvas fits the window, and on a phone fills it', async () => {
@@ -156,7 +156,7 @@ test('the house card comes in the place of a reward video and goes at a touch', 
 });
 
 test('a message can be answered while the game still loads', async () => {
-  const { page } = await openGame(phone, (page) => page.route('**/images/*', () => {}));
+  const { page } = await openGame(phone, (page) => page.route('**/images.bin', () => {}));
   await page.evaluate('tidora.onOffline()');
   await page.tap('.message button');
   await page.waitForSelector('.message', { state: 'detached' });
@@ -178,9 +178,9 @@ test('a page opened in a background tab starts although it hardly ticks, and is 
 });
 
 test('the console names a file that has not loaded, and the game goes on if it can', async () => {
-  const { page, errors } = await openGame(computer, (page) => page.route('**/_73.png', (route) => route.abort()));
+  const { page, errors } = await openGame(computer, (page) => page.route('**/ClickSound.mp3', (route) => route.abort()));
   await started(page);
-  assert.ok(errors.some((error) => error.includes('images/_73.png')));
+  assert.ok(errors.some((error) => error.includes('sounds/ClickSound.mp3')));
 
   const other = await openGame(computer, (page) => page.route('**/manifest.json*', (route) => route.fulfill({ status: 404 })));
   await other.page.waitForTimeout(300);

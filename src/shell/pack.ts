@@ -1,0 +1,63 @@
+/**
+ * All pictures in one file: one answer comes sooner than nine hundred. It is only the short way. What it lacks, or what this
+ * browser cannot open, is asked for by its own address.
+ */
+import { fetchFile, insist } from './line.ts';
+import type { Asset } from './loaders.ts';
+
+export class Pack {
+  private readonly awaited = new Map<string, (file?: Blob) => void>();
+  private readonly files: ReadonlyMap<string, Promise<Blob | undefined>>;
+
+  constructor(address: string, pictures: readonly Asset[]) {
+    this.files = new Map(pictures.map(({ id }) => [id, new Promise((resolve) => this.awaited.set(id, resolve))]));
+    // Read again from its start, it goes on from where it was lost: browsers keep what has come
+    void insist(address, async () => this.read(await fetchFile(address)))
+      .catch(() => {})
+      .then(() => this.awaited.forEach((give) => give()));
+  }
+
+  /** The file of a picture, as soon as it has come, or none. */
+  async file(id: string): Promise<Blob | undefined> {
+    return this.files.get(id);
+  }
+
+  /** First the length of the list, then the list, each picture's id with its length, then one picture after the other. */
+  private async read({ body }: Response): Promise<void> {
+    const take = inPieces(body!);
+    const [length] = new Uint32Array((await take(4)).buffer);
+    const list: [id: string, length: number][] = JSON.parse(new TextDecoder().decode(await take(length!)));
+    for (const [id, length] of list) {
+      const file = new Blob([await take(length)]);
+      this.awaited.get(id)?.(file);
+      this.awaited.delete(id);
+    }
+  }
+}
+
+/** Gives as many bytes of a stream as are asked for, as soon as they have come. */
+function inPieces(stream: ReadableStream<Uint8Array>): (length: number) => Promise<Uint8Array<ArrayBuffer>> {
+  const reader = stream.getReader();
+  let held = new Uint8Array(0);
+  return async (length) => {
+    const parts = [held];
+    let count = held.length;
+    while (count < length) {
+      const { value } = await reader.read();
+      if (!value) throw new Error('It is cut off');
+      parts.push(value as Uint8Array<ArrayBuffer>);
+      count += value.length;
+    }
+    if (parts.length > 1) {
+      held = new Uint8Array(count);
+      let at = 0;
+      for (const part of parts) {
+        held.set(part, at);
+        at += part.length;
+      }
+    }
+    const piece = held.slice(0, length);
+    held = held.subarray(length);
+    return piece;
+  };
+}
