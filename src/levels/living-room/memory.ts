@@ -1,4 +1,4 @@
-/** What the living room remembers while Pemma tidies her toys away and Mom dusts the television. */
+/** What the living room remembers while Pemma tidies her toys away. */
 import { memory } from '../../game/memory.ts';
 
 export type Toy = 'soft11' | 'soft21' | 'soft31';
@@ -7,6 +7,4 @@ export const tidying = memory(() => ({
   /** The toys that still lie on the floor, by their places in the basket, and the one that Pemma wishes for. */
   randomArray1: ['soft11', 'soft21', 'soft31'] as Toy[],
   wishedToy: 'soft11' as Toy,
-  /** Pemma sits on the sofa: Mom need not dust any longer. */
-  stopClean: false,
 }));

@@ -1,0 +1,61 @@
+/** Mom cleans the room. She vacuums until Pemma plays quietly, and takes the laundry out. */
+import { later } from '../../game/later.ts';
+import { handles, playSound } from '../../game/sounds.ts';
+import { bring, hidden, mom, now, pemma, type LivingRoomMove } from './words.ts';
+
+export const cleaningMoves: readonly LivingRoomMove[] = [
+  bring(mom, 'mom2', {
+    key: 'm_mom1',
+    take: 'mom1',
+    pose: 'normal',
+    bubble: { x: 665, y: 95 },
+    then: () => mom.wants('m_cleaner'),
+  }),
+  { key: 'h_toy', take: 'soft3', as: 'Dsoft3', to: 'baby1', then: () => now({ baby1: 'play_toy' }) },
+  {
+    key: 'm_cleaner',
+    take: 'cleaner',
+    as: 'Dcleaner',
+    to: 'mom2',
+    then() {
+      now({ mom2: 'cleaner1', hintM: { x: 415, y: 40 } });
+      handles.vcleanerSND = playSound('vcleanerSound', -1);
+    },
+    answers: {
+      // From now on she stands behind Pemma's chair
+      cleanerDone() {
+        now({ mom2: 'normal1' });
+        mom.wants('m_basket');
+      },
+    },
+  },
+  {
+    key: 'm_basket',
+    take: 'basketD',
+    as: 'DbasketD',
+    to: 'mom2',
+    then() {
+      now({ mom2: 'normal_basket' });
+      later(20, () => now({ mom2: 'stop_playing' }));
+    },
+    answers: {
+      stopPlaying() {
+        now({ mom2: 'normal_basket' });
+        mom.wants('m_door');
+      },
+    },
+  },
+  bring(mom, 'mom2', {
+    key: 'm_door',
+    take: 'mom2',
+    leaving: { mom2: hidden, Dmom: 1 },
+    pose: 'normal_basket1',
+    bubble: {},
+    then() {
+      now({ baby1: 'normal' });
+      later(20, () => now({ mom2: 'go_out' }));
+      pemma.wants('h_baby3');
+    },
+    answers: { momGoneBasket: () => now({ mom2: hidden }) },
+  }),
+];

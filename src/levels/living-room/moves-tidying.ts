@@ -1,0 +1,199 @@
+/** Pemma tidies up: the toys, the flowers, the books, the shoes. Then the fish is hungry, and Mom comes back. */
+import { takeAny } from '../../game/chance.ts';
+import { later } from '../../game/later.ts';
+import { handles, hush, playSound } from '../../game/sounds.ts';
+import { tidying } from './memory.ts';
+import { report } from './reports.ts';
+import { bring, hidden, mom, now, pemma, shown, type LivingRoomMove } from './words.ts';
+
+const toys = [
+  { place: 'soft11', thing: 'soft1', carried: 'Dsoft1' },
+  { place: 'soft21', thing: 'soft2', carried: 'Dsoft2' },
+  { place: 'soft31', thing: 'soft3', carried: 'Dsoft3' },
+] as const;
+const flowers = ['h_flower1', 'h_flower2', 'h_flower3'] as const;
+
+/** The next toy on the floor. When all are in the basket she looks at the table. */
+function randomHintSoft(): void {
+  const toy = takeAny(tidying.randomArray1);
+  if (toy) {
+    tidying.wishedToy = toy;
+    now({ baby3: 'normal' });
+    return pemma.wants(`h_${toy}`);
+  }
+  now({ baby3: 'look_table' });
+  later(50, () => report('dirtyTable'));
+}
+
+export const tidyingMoves: readonly LivingRoomMove[] = [
+  bring(pemma, 'baby3', {
+    key: 'h_baby3',
+    take: 'baby1',
+    pose: 'normal',
+    bubble: { x: 680, y: 190 },
+    then: randomHintSoft,
+  }),
+  {
+    family: toys.map(({ place, thing, carried }) => ({
+      key: `h_${place}` as const,
+      take: thing,
+      as: carried,
+      to: 'baby3',
+      // She brings the basket along
+      then: () => now({ basketS: hidden, baby3: 'drop_toy' }),
+    })),
+    answers: {
+      showSoftToy: () => now({ [`basketS.${tidying.wishedToy}`]: shown }),
+      softToyDropped() {
+        now({ basketS: shown });
+        randomHintSoft();
+      },
+      dirtyTable() {
+        now({ baby3: 'normal' });
+        hush('talkSND');
+        pemma.wants('h_flower1');
+      },
+    },
+  },
+  {
+    // Any flower will do
+    family: flowers.map((key) => ({
+      key,
+      take: ['flower1', 'flower2', 'flower4'],
+      as: 'Dflower',
+      to: 'baby3',
+      then: () => now({ baby3: 'drop_flower' }),
+    })),
+    answers: {
+      flowerDone() {
+        now({ baby3: 'normal' });
+        pemma.wants(flowers[flowers.findIndex((key) => key === pemma.wish) + 1] ?? 'h_book');
+      },
+    },
+  },
+
+  // The books
+  {
+    key: 'h_book',
+    take: 'book12',
+    as: 'Dbook12',
+    early: true,
+    leaving: { book12: hidden, book2: hidden },
+    to: 'baby3',
+    then() {
+      now({ baby3: 'normal_book' });
+      pemma.wants('h_baby4');
+    },
+  },
+  bring(pemma, 'baby4', {
+    key: 'h_baby4',
+    take: 'baby3',
+    leaving: { baby3: hidden, Dbaby: 1 },
+    pose: 'normal_book',
+    bubble: { x: 230, y: 100 },
+    then: () => pemma.wants('h_door'),
+  }),
+  {
+    key: 'h_door',
+    hand: 'door',
+    touch: 'door',
+    then() {
+      now({ door: 1, baby4: 'normal_book' });
+      handles.doorOpenSND = playSound('doorOpenSound');
+      pemma.wants('h_book1');
+    },
+  },
+  {
+    key: 'h_book1',
+    touch: 'baby4',
+    then: () => now({ baby4: 'place_magazine' }),
+    answers: {
+      bookDone() {
+        now({ door: 0, baby4: 'mom_gonna_shout' });
+        handles.doorCloseSND = playSound('doorCloseSound');
+      },
+      momGonnaShout() {
+        now({ baby4: 'normal' });
+        pemma.wants('h_baby5');
+      },
+    },
+  },
+
+  // The shoes. The fish jumps, and Mom comes back
+  bring(pemma, 'baby5', {
+    key: 'h_baby5',
+    take: 'baby4',
+    leaving: { baby4: hidden, Dbaby: 0 },
+    pose: 'normal',
+    bubble: { x: 300, y: 80 },
+    then: () => pemma.wants('h_shoe1'),
+  }),
+  {
+    key: 'h_shoe1',
+    take: 'shoe1',
+    as: 'Dshoe1',
+    to: 'baby5',
+    then: () => now({ baby5: 'place_shoe1', fish: 'jump' }),
+    answers: {
+      shoeDone() {
+        now({ baby5: 'normal' });
+        later(50, () => {
+          now({ baby5: 'think', mom2: [shown, 'come_in'] });
+          handles.appearSND = playSound('appearSound');
+        });
+      },
+      momCameBack() {
+        now({ mom2: hidden, mom3: [shown, 'normal'], hintM: { x: 540, y: 173.05, scaleX: -1 } });
+        mom.wants('m_duster');
+      },
+      pemma5ThinkDone() {
+        now({ baby5: 'normal' });
+        hush('talkSND');
+      },
+    },
+  },
+  {
+    key: 'm_duster',
+    take: 'duster',
+    as: 'Dduster',
+    leaving: { duster: 1 },
+    to: 'mom3',
+    then() {
+      now({ mom3: 'clean_tv', baby5: 'normal' });
+      hush('talkSND');
+      pemma.wants('h_baby6');
+    },
+  },
+
+  // The fish
+  bring(pemma, 'baby6', {
+    key: 'h_baby6',
+    hand: 'baby5',
+    take: 'baby5',
+    pose: 'normal',
+    bubble: { x: 310, y: 170 },
+    then: () => pemma.wants('h_food'),
+  }),
+  {
+    key: 'h_food',
+    take: 'food',
+    as: 'Dfood',
+    leaving: { food: 1 },
+    to: 'baby6',
+    // Her clip shows the bowl while she feeds the fish
+    then() {
+      now({ fish: ['normal', hidden], photo1: hidden, baby6: 'fish_food' });
+      hush('fishJumpSND');
+    },
+    answers: {
+      foodDone: () => now({ food: 0, fish: [shown, 'normal'], photo2: shown, baby6: 'disappear_food' }),
+      foodGone() {
+        now({ baby6: 'look_photo' });
+        later(72, () => {
+          now({ baby6: 'normal' });
+          pemma.wants('h_photo');
+        });
+      },
+    },
+  },
+];
