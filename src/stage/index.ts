@@ -9,14 +9,18 @@
  *
  * Nothing here knows the game, and nothing needs a page: `canvas.ts` says where canvases come from.
  */
-export { box, filled, lined, type Drawing } from './drawing.ts';
-export { Clip, type Touch } from './clip.ts';
-export { last, lastWhere } from './lists.ts';
+
+// To tell clips
+export { group, library, symbol, type ClipSymbol } from './symbol.ts';
 export { asPart, frames, role, show, within, Part } from './part.ts';
-export { bent, covered, even, paceWithin, type Pace } from './pace.ts';
+export { box, filled, lined, type Drawing } from './drawing.ts';
 export type { Place } from './pose.ts';
 export { placeWithin, seenFrom } from './seen.ts';
-export { group, library, symbol, type ClipSymbol } from './symbol.ts';
-export { after, ease, tween } from './time.ts';
+export { bent, covered, even, paceWithin, type Pace } from './pace.ts';
+export { last, lastWhere } from './lists.ts';
+
+// To play them
 export { Stage } from './stage.ts';
+export { Clip, type Touch } from './clip.ts';
 export { covers } from './hit.ts';
+export { after, ease, tween } from './time.ts';
