@@ -14,13 +14,13 @@ export const joined = (boxes: readonly Box[]): Box => [
 export const widened = ([left, top, right, bottom]: Box, by: number): Box => [left - by, top - by, right + by, bottom + by];
 
 /** The box around one that a matrix has moved, turned and stretched. */
-export function carried(box: Box, m: Float32Array | Float64Array, at = 0): Box {
+export function transformed(box: Box, m: Float64Array): Box {
   const x = (box[0] + box[2]) / 2;
   const y = (box[1] + box[3]) / 2;
-  const toX = m[at]! * x + m[at + 2]! * y + m[at + 4]!;
-  const toY = m[at + 1]! * x + m[at + 3]! * y + m[at + 5]!;
-  const across = Math.abs(m[at]!) * (box[2] - x) + Math.abs(m[at + 2]!) * (box[3] - y);
-  const down = Math.abs(m[at + 1]!) * (box[2] - x) + Math.abs(m[at + 3]!) * (box[3] - y);
+  const toX = m[0]! * x + m[2]! * y + m[4]!;
+  const toY = m[1]! * x + m[3]! * y + m[5]!;
+  const across = Math.abs(m[0]!) * (box[2] - x) + Math.abs(m[2]!) * (box[3] - y);
+  const down = Math.abs(m[1]!) * (box[2] - x) + Math.abs(m[3]!) * (box[3] - y);
   return [toX - across, toY - down, toX + across, toY + down];
 }
 

@@ -4,12 +4,13 @@
  */
 import { contextOf, newCanvas, type Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
+import type { Outline } from './outline.ts';
 import type { Shadow } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize } from './pose.ts';
 import { Sheet, type Mask } from './sheet.ts';
 import { tintPixels } from './tint.ts';
-import type { Outline, Timeline, Track } from './timeline.ts';
+import type { Timeline, Track } from './timeline.ts';
 
 /** The matrices and alphas of the clips that are being listed, one inside another. */
 const depthLimit = 64;
@@ -24,9 +25,9 @@ let sheet: Sheet;
 /** Draws all that a clip shows now, over what is there. */
 export function draw(clip: Clip, context: Context, scaleX: number, scaleY = scaleX, x = 0, y = 0): void {
   const { width, height } = context.canvas;
-  const sheet = new Sheet();
-  list(clip, sheet, scaleX, scaleY, x, y);
-  sheet.paint(context, [0, 0, width, height]);
+  const marks = new Sheet();
+  list(clip, marks, scaleX, scaleY, x, y);
+  marks.paint(context, [0, 0, width, height]);
 }
 
 /** Lists it for a canvas on which the clip's origin lies at `x` and `y`. */
@@ -73,14 +74,14 @@ function listFrame(
   let inner = mask;
   for (let i = tracks.length - 1; i >= 0; i--) {
     const track = tracks[i]!;
-    if (track.shown !== null && track.shown[frame] === 0) continue;
+    if (!track.isOn(frame)) continue;
     const child = clip?.children[i];
     if (child && !child.visible) continue;
     if (child?.ownMatrix) place(child.ownMatrix, 0, depth);
     else place(track.matrices, track.stride * frame, depth);
     if (alphaAt(depth + 1) < unseen) continue;
 
-    const next = track.outlines ? track.outlines[frame]! : null;
+    const next = track.outlines?.[frame] ?? null;
     if (next !== outline) {
       outline = next;
       // Outlines are told in the pixels of the clip that holds the masked parts

@@ -5,9 +5,10 @@
 import { pencil } from './canvas.ts';
 import type { Clip } from './clip.ts';
 import { faintest } from './drawing.ts';
+import type { Outline } from './outline.ts';
 import { alphaAt } from './picture.ts';
 import { matrixSize } from './pose.ts';
-import type { Outline, Timeline, Track } from './timeline.ts';
+import type { Timeline, Track } from './timeline.ts';
 
 export interface Hit {
   /** The clip that takes the touch. */

@@ -6,11 +6,12 @@
  * picture, where it stands, how faint it is, within which mask. As long as a tile keeps its fingerprint, it keeps its look. The
  * others are painted anew, taken together to a few rectangles.
  */
+import type { Box } from './box.ts';
 import type { Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
 import { list } from './draw.ts';
 import { stir } from './fingerprint.ts';
-import { Sheet, type Rectangle } from './sheet.ts';
+import { Sheet } from './sheet.ts';
 
 /** Tiles. */
 const [columns, rows] = [50, 30];
@@ -28,15 +29,15 @@ export class Painter {
     // A canvas that was resized or lost is empty, and has forgotten this with all else that was set on it
     const isEmpty = context.lineDashOffset !== 1;
     context.lineDashOffset = 1;
-    for (const rectangle of whole || isEmpty ? [[0, 0, width, height] as const] : changes) {
-      const [left, top, right, bottom] = rectangle;
+    for (const box of whole || isEmpty ? [[0, 0, width, height] as const] : changes) {
+      const [left, top, right, bottom] = box;
       context.clearRect(left, top, right - left, bottom - top);
-      this.sheet.paint(context, rectangle);
+      this.sheet.paint(context, box);
     }
   }
 
   /** Where the list differs from the last one. */
-  private changes(width: number, height: number): Rectangle[] {
+  private changes(width: number, height: number): Box[] {
     const [tileWidth, tileHeight] = [Math.ceil(width / columns), Math.ceil(height / rows)];
     [this.tiles, this.before] = [this.before, this.tiles];
     this.tiles.fill(0);
@@ -58,9 +59,9 @@ export class Painter {
   }
 
   /** Cuts a field of tiles apart wherever a whole row or column of it has not changed, and then its pieces. */
-  private cut(field: Rectangle): Rectangle[] {
+  private cut(field: Box): Box[] {
     const [left, top, right, bottom] = field;
-    const pieces: Rectangle[] = [];
+    const pieces: Box[] = [];
     for (const [from, to] of stretches(left, right, (x) => this.hasChanged(x, top, x + 1, bottom)))
       for (const [over, under] of stretches(top, bottom, (y) => this.hasChanged(from, y, to, y + 1)))
         pieces.push([from, over, to, under]);

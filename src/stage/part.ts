@@ -7,6 +7,7 @@
  */
 import type { Drawing } from './drawing.ts';
 import { last } from './lists.ts';
+import { Outline } from './outline.ts';
 import { bent, even, type Pace } from './pace.ts';
 import type { Picture } from './picture.ts';
 import { placed, restPose, type Place, type Pose } from './pose.ts';
@@ -53,9 +54,7 @@ export interface Tint {
 }
 
 /** The outline within which parts are drawn, from each frame on; null: they are drawn whole. */
-interface Mask {
-  readonly outlines: readonly { from: number; outline: string | null; x: number; y: number }[];
-}
+type Mask = readonly { readonly from: number; readonly outline: Outline | null }[];
 
 /**
  * What the compiler knows of a clip, so that a misspelled name cannot be built: the names of its parts, `mom`, with their labels,
@@ -192,7 +191,10 @@ export function within<N extends string>(
   { x = 0, y = 0 } = {},
 ): readonly Part<N>[] {
   const turns = typeof outline === 'string' ? { 0: outline } : outline;
-  const mask = { outlines: Object.entries(turns).map(([from, path]) => ({ from: Number(from), outline: path, x, y })) };
+  const mask = Object.entries(turns).map(([from, told]) => ({
+    from: Number(from),
+    outline: told === null ? null : new Outline(told, x, y),
+  }));
   for (const part of parts) part.mask = mask;
   return parts;
 }

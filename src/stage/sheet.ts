@@ -2,17 +2,14 @@
  * What a clip shows, as a list of marks: each picture and drawing where it stands on the canvas, from the bottom up, with all
  * that is in force when its turn comes. `draw.ts` writes the list, here it is painted.
  */
-import { carried } from './box.ts';
+import { transformed, type Box } from './box.ts';
 import type { Context } from './canvas.ts';
 import type { Drawing } from './drawing.ts';
 import { printOf, stir, stirAll } from './fingerprint.ts';
+import type { Outline } from './outline.ts';
 import type { Shadow } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize } from './pose.ts';
-import type { Outline } from './timeline.ts';
-
-/** Sides in pixels of the canvas. */
-export type Rectangle = readonly [left: number, top: number, right: number, bottom: number];
 
 /** Of whatever has a mask, only what lies within the outline is seen. */
 export interface Mask {
@@ -22,7 +19,7 @@ export interface Mask {
   readonly around: Mask | null;
 }
 
-export class Mark {
+class Mark {
   look!: Picture | Drawing;
   /** With its alpha. */
   readonly matrix = new Float64Array(matrixSize);
@@ -73,7 +70,7 @@ export class Sheet {
     mark.print = stirAll(stir(printOf('drawing' in look ? look : look.source), printOf(shadow)), m);
     for (let next = mask; next; next = next.around) mark.print = stirAll(stir(mark.print, printOf(next.outline)), next.matrix);
 
-    const reach = carried('drawing' in look ? look.box : [0, 0, look.width, look.height], m);
+    const reach = transformed('drawing' in look ? look.box : [0, 0, look.width, look.height], m);
     // An edge is smoothed over the next pixel; a shadow lies beside what casts it, and blurred it grows
     const margin = 1 + (shadow ? this.sharpness * (Math.max(Math.abs(shadow.x), Math.abs(shadow.y)) + 2 * shadow.blur) : 0);
     mark.left = Math.floor(reach[0] - margin);
@@ -82,8 +79,8 @@ export class Sheet {
     mark.bottom = Math.ceil(reach[3] + margin);
   }
 
-  /** Paints a rectangle, and nothing beside it. */
-  paint(context: Context, [left, top, right, bottom]: Rectangle): void {
+  /** Paints what lies in a box of the canvas, and nothing beside it. */
+  paint(context: Context, [left, top, right, bottom]: Box): void {
     context.save();
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.beginPath();

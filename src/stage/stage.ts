@@ -3,7 +3,7 @@
  * lies under it. It needs no page: a test ticks it and presses on it by hand.
  */
 import type { Context } from './canvas.ts';
-import { nextTick, type Clip, type Point, type Touch, type TouchType } from './clip.ts';
+import { nextTick, type Clip, type Touch, type TouchType } from './clip.ts';
 import { topmost, type Hit } from './hit.ts';
 import { Painter } from './painter.ts';
 import { passTime } from './time.ts';
@@ -94,7 +94,7 @@ export class Stage {
   }
 }
 
-function touchOf(root: Clip, type: TouchType, { clip, whole }: Hit, at: Point): Touch {
+function touchOf(root: Clip, type: TouchType, { clip, whole }: Hit, at: Pick<Touch, 'x' | 'y' | 'byFinger'>): Touch {
   const seen = (type === 'press' && topmost(root, at.x, at.y, 'is seen')?.clip) || clip;
   return { type, target: clip, seen, name: whole ? clip.name : undefined, ...at };
 }

@@ -2,28 +2,15 @@
  * A symbol's timeline as the stage plays it: worked out once, shared by all clips, never changed. Each part has become
  * one or more tracks, which know for every frame whether the part is there, its matrix, and which frame it shows.
  */
-import { newPath } from './canvas.ts';
 import type { Clip } from './clip.ts';
 import type { Drawing } from './drawing.ts';
 import { last, lastWhere } from './lists.ts';
+import type { Outline } from './outline.ts';
 import { covered } from './pace.ts';
 import { playsByItself, type Act, type Key, type Look, type Part, type Shadow, type Tint } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize, writeMatrix, type Pose } from './pose.ts';
 import type { ClipSymbol } from './symbol.ts';
-
-/** Where a mask is in force: its path, or null where it holds none. */
-export class Outline {
-  private made: Path2D | undefined;
-  constructor(
-    private readonly text: string,
-    readonly x: number,
-    readonly y: number,
-  ) {}
-  get path(): Path2D {
-    return (this.made ??= newPath(this.text));
-  }
-}
 
 /** Its parent dictates no frame: the clip plays by itself, over and over. */
 const alone = -1;
@@ -39,9 +26,10 @@ export class Track {
   readonly matrices: Float32Array;
   readonly stride: number;
   /** Null: always there. */
-  readonly shown: Uint8Array | null;
+  private readonly shown: Uint8Array | null;
   /** For every frame of the parent what `leadAt` tells; null: always `alone`. */
   readonly driven: Int16Array | null;
+  /** For every frame the outline within which the part is drawn. */
   readonly outlines: readonly (Outline | null)[] | null;
   readonly shadow: Shadow | undefined;
   readonly tint: Tint | undefined;
@@ -50,7 +38,7 @@ export class Track {
   readonly alive: boolean;
   private readonly keys: readonly Key[];
 
-  constructor(part: Part<string>, look: Look, masks: Map<unknown, (Outline | null)[]>, frames: number) {
+  constructor(part: Part<string>, look: Look, frames: number) {
     this.name = part.name;
     this.keys = part.keys;
     this.shadow = part.shade;
@@ -79,19 +67,9 @@ export class Track {
     this.driven = this.clip && acts.some((act) => act.start !== null) ? driveFrames(this.clip, acts, shown) : null;
     this.alive = this.clip !== null && (this.name !== undefined || acts.some(playsByItself));
 
-    if (part.mask && !masks.has(part.mask)) {
-      const { outlines } = part.mask;
-      const made = outlines.map(({ from, outline, x, y }) => ({
-        from,
-        path: outline === null ? null : new Outline(outline, x, y),
-      }));
-      const inForce = (frame: number) => lastWhere(made, ({ from }) => from <= frame)?.path ?? null;
-      masks.set(
-        part.mask,
-        Array.from({ length: frames }, (_, frame) => inForce(frame)),
-      );
-    }
-    this.outlines = masks.get(part.mask) ?? null;
+    const { mask } = part;
+    const outlineOn = (frame: number) => lastWhere(mask!, ({ from }) => from <= frame)?.outline ?? null;
+    this.outlines = mask ? Array.from({ length: frames }, (_, frame) => outlineOn(frame)) : null;
   }
 
   isOn(frame: number): boolean {
@@ -152,8 +130,7 @@ export class Timeline {
   constructor(symbol: ClipSymbol<string>) {
     const { labels = {}, scripts = {} } = symbol.telling;
     this.frames = symbol.frames;
-    const masks = new Map<unknown, (Outline | null)[]>();
-    this.tracks = symbol.parts.flatMap((part) => tracksOf(part, masks, symbol));
+    this.tracks = symbol.parts.flatMap((part) => tracksOf(part, symbol));
     this.alive = this.tracks.flatMap((track, at) => (track.alive ? [at] : []));
     this.slots = new Map(this.tracks.flatMap((track, at) => (track.name === undefined ? [] : [[track.name, at] as const])));
     this.labels = new Map(Object.entries(labels));
@@ -169,10 +146,10 @@ export class Timeline {
 }
 
 /** A part with one look is one track; one that several looks play in turn is a track for each of them. */
-function tracksOf(part: Part<string>, masks: Map<unknown, (Outline | null)[]>, symbol: ClipSymbol<string>): Track[] {
+function tracksOf(part: Part<string>, symbol: ClipSymbol<string>): Track[] {
   const end = last(part.keys)!.frame;
   if (end >= Math.max(1, symbol.frames))
     throw new Error(`${symbol.name} has ${symbol.frames} frames, but a part moves until ${end}`);
   const looks = new Set(part.acts.flatMap(({ look }) => look ?? []));
-  return [...looks].map((look) => new Track(part, look, masks, symbol.frames));
+  return [...looks].map((look) => new Track(part, look, symbol.frames));
 }
