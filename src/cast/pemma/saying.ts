@@ -12,6 +12,7 @@ import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import type { Layers, Some } from '../layers.ts';
 import { lookingAhead, type Gaze } from './eyes.ts';
 import { talkingMouth } from './mouths.ts';
+import type { Turns } from '../spots.ts';
 import type { Figure, Pemma, Pose } from './puppet.ts';
 
 interface Saying<N extends string> {
@@ -28,9 +29,10 @@ interface Saying<N extends string> {
   /** From when to when her lips move, and her voice is heard. Some sentences have a sound of their own: see `scripts`. */
   readonly lips: readonly [from: number, to: number];
   readonly voice?: readonly [from: number, to: number];
-  /** Where she looks before and after, and where meanwhile. */
+  /** Where she looks before and after, and where meanwhile; or all that her eyes do. */
   readonly ahead?: Gaze;
   readonly glance?: Gaze;
+  readonly eyes?: Turns<Gaze>;
   /** How she is all the while, and what she does while the bubble is up; or all of her poses. */
   readonly pose?: Pose;
   readonly gesture?: Pose;
@@ -64,25 +66,30 @@ export function saying<Dress extends string, N extends string = never>(
     pose = {},
     gesture = { head: 4 },
     poses = { 0: pose, [grows[1]]: { ...pose, ...gesture }, [shrinks[0]]: { ...pose, ...gesture }, [frames - 1]: pose },
+    eyes = {
+      0: ahead.inStepOnce(1),
+      [grows[1]]: glance.inStep(19),
+      [shrinks[0]]: glance.inStep(1),
+      [frames - 1]: ahead,
+    },
     scripts,
     then,
+    order,
     ...more
   }: Saying<N>,
 ): ClipSymbol<N> {
   return symbol<N>(name, {
     frames,
-    layers: figure({
-      eyes: {
-        0: ahead.inStepOnce(1),
-        [grows[1]]: glance.inStep(19),
-        [shrinks[0]]: glance.inStep(1),
-        [frames - 1]: ahead,
+    layers: figure(
+      {
+        eyes,
+        mouth: { 0: talkingMouth.held(0), [opens]: talkingMouth.inStep(), [closes + 1]: talkingMouth.held(19) },
+        poses,
+        over: spoken(speech, from, [{ sentence, grows, shrinks, scale, speck: [scale / 4, scale / 4] }]),
+        ...more,
       },
-      mouth: { 0: talkingMouth.held(0), [opens]: talkingMouth.inStep(), [closes + 1]: talkingMouth.held(19) },
-      poses,
-      over: spoken(speech, from, [{ sentence, grows, shrinks, scale, speck: [scale / 4, scale / 4] }]),
-      ...more,
-    }),
+      order,
+    ),
     scripts: { ...(voice && speaks(...voice)), ...scripts, ...(then && { [frames - 1]: then }) },
   });
 }

@@ -28,6 +28,7 @@ export const albumPlace: Place = { x: 45, y: 250, scale: [0.8, 0.842], skew: [0,
 export const starBookInCupboardPlace: Place = { x: 38, y: 182, scale: [0.62, 1], skew: [18, -10] };
 export const storyBookInCupboardPlace: Place = { x: 41, y: 187, scale: [0.4, 0.56], skew: [-10, -22] };
 export const blackShoesOnRackPlace: Place = { x: 127, y: 214.1, scale: 0.941 };
+export const purpleShoesOnRackPlace: Place = { x: 131.6, y: 242.3, scale: 0.941 };
 
 export const fishBowlPlace: Place = { x: 94.8, y: 334.5, scale: 0.881, mirrored: true };
 export const fishFoodPlace: Place = { x: 46.3, y: 364.6, scale: 0.941 };

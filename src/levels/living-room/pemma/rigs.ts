@@ -22,9 +22,22 @@ import {
   pemmaLaughingWithHeartsOnChair,
   pemmaRocksToyRabbit,
 } from './chair.ts';
+import {
+  pemmaPutsBlackShoesAway,
+  pemmaPutsBooksAway,
+  pemmaPutsPurpleShoesAway,
+  pemmaWithBooks,
+  pemmaWithBooks2,
+} from './cupboard.ts';
 import { pemmaGetsUp } from './getting-up.ts';
 import { pemmaWithPhoto, pemmaWithPhotoOnSofa } from './photo.ts';
-import { pemmaHasEnergyAgain, pemmaSaysYesOnChair } from './talking.ts';
+import {
+  pemmaHasEnergyAgain,
+  pemmaSaysOkAtShoeRack,
+  pemmaSaysYesOnChair,
+  pemmaThinksOfFish,
+  pemmaThinksOfShoes,
+} from './talking.ts';
 
 const shadow = () => floorShadow.at({ x: 5.1, y: 174.5, scale: [1.016, 1.318] });
 
@@ -75,21 +88,19 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittibasketstep3', {
 export const pemmaAtCupboard = pemmaRig('Mc_Babystnd34_bookcupboard', {
   states: [
     ...moodsOf(standingSlowlyMoods),
-    ['normal_book', null],
-    ['tense_book', null],
-    ['sob_book', null],
-    ['place_magazine', null],
-    ['mom_gonna_shout', null],
-    ['place_shoe1', null],
-    ['think', null],
+    ...withThing('book', pemmaWithBooks),
+    ['place_magazine', pemmaPutsBooksAway],
+    ['mom_gonna_shout', pemmaThinksOfShoes],
+    ['place_shoe1', pemmaPutsBlackShoesAway],
+    ['think', pemmaThinksOfFish],
     ...unused(1),
-    ['place_shoe2', null],
+    ['place_shoe2', pemmaPutsPurpleShoesAway],
     ['done', pemmaSaysSheIsDone],
-    ['ok', null],
+    ['ok', pemmaSaysOkAtShoeRack],
     ['look_mom2', pemmaLooksRight],
     ...unused(1),
     ['think1', pemmaThinks],
-    ['normal_magazine', null],
+    ['normal_magazine', pemmaWithBooks2],
     ['normal_look', pemmaLooksUp],
   ],
   under: [shadow()],

@@ -1,9 +1,55 @@
 /** What Pemma says in the living room. */
-import { lookingAside } from '../../../cast/pemma/eyes.ts';
-import { onChair } from '../../../cast/pemma/figure.ts';
-import { saying } from '../../../cast/pemma/saying.ts';
+import { lookingAhead, lookingAside, lookingRight, lookingUpRight } from '../../../cast/pemma/eyes.ts';
+import { onChair, standingSlowly } from '../../../cast/pemma/figure.ts';
+import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
+import { sounds } from '../../../game/scripts.ts';
 import { pemmaSpeechLater } from '../../../speech/pemma.ts';
-import { done } from '../reports.ts';
+import { done, reporting } from '../reports.ts';
+import { now } from '../words.ts';
+
+// At the cupboard and at the shoe rack
+
+export const pemmaThinksOfShoes = saying('Babystnd34normalRcopy2', standingSlowly, {
+  frames: 100,
+  sentence: 14,
+  scale: 0.92,
+  from: toHerRight,
+  lips: [10, 91],
+  voice: [10, 92],
+  then: done('momGonnaShout'),
+});
+
+const { chinInHand, breaths } = standingSlowly;
+const thinking = { ...chinInHand, head: -4 };
+const sayingSo = { head: -3 };
+/** It is the fish that she means. */
+export const pemmaThinksOfFish = saying('Babystnd34normalRcopy3', standingSlowly, {
+  frames: 111,
+  sentence: 15,
+  scale: 1.11,
+  from: toHerRight,
+  grows: [28, 36],
+  shrinks: [102, 110],
+  lips: [40, 101],
+  voice: [44, 102],
+  eyes: { 0: lookingUpRight.held(14), 28: lookingUpRight.inStepOnce(1), 36: lookingAhead },
+  poses: { 0: chinInHand, 7: thinking, 14: chinInHand, 21: thinking, 28: chinInHand, 36: sayingSo, 102: sayingSo, 110: {} },
+  order: breaths.think.order,
+  then: done('pemma5ThinkDone'),
+});
+
+/** No play comes to this. */
+export const pemmaSaysOkAtShoeRack = saying('Babystnd34_pos5_ok', standingSlowly, {
+  frames: 52,
+  sentence: 1,
+  scale: 1.02,
+  from: toHerRight,
+  lips: [11, 38],
+  glance: lookingRight,
+  gesture: { head: -4, far: { wrist: [-84, 66], hand: 'softlyClosed' } },
+  scripts: { 15: sounds('okHSND', 'okHSound'), 27: () => now({ fish: 'jump' }) },
+  then: reporting('pemma5SaidOk'),
+});
 
 // On her chair, to Mom on the sofa. No play comes to these
 

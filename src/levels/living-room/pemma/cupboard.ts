@@ -1,0 +1,86 @@
+/** Pemma puts the books into the cupboard and the shoes onto their rack: each leaves her hand where it will then stand. */
+import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
+import { waiting } from '../../../cast/pemma/waiting.ts';
+import type { Point } from '../../../cast/spots.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
+import { blackShoes, purpleShoes } from '../../../props/cutouts.ts';
+import { seenFrom, symbol, within, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
+import {
+  blackShoesOnRackPlace,
+  pemmaAtCupboardPlace,
+  pemmaAtShoeRackPlace,
+  purpleShoesOnRackPlace,
+  starBookInCupboardPlace,
+  storyBookInCupboardPlace,
+} from '../places.ts';
+import { starBook, storyBook } from '../props.ts';
+import { done, type Report } from '../reports.ts';
+import { now, shown } from '../words.ts';
+
+/** One on the other as in the cupboard. */
+const books = symbol('book2', {
+  layers: [starBook.at({}), storyBook.at(seenFrom(starBookInCupboardPlace, storyBookInCupboardPlace))],
+});
+const carrying: Pick<Pose, 'far'> = { far: { wrist: [-76, 66], hand: 'softlyClosed' } };
+const booksInHand = () => books.at({ x: -108, y: 44, scale: 1.3, skew: [14, 0] });
+
+export const pemmaWithBooks = waiting(
+  standingSlowly,
+  { normal: 'Babystnd34normalRcopy4', tense: 'Babystnd34tenseRcopy', sob: 'Babystnd34sobingRcopy' },
+  { ...carrying, behind: booksInHand },
+);
+/** No play comes to this. */
+export const pemmaWithBooks2 = waiting(
+  standingSlowly,
+  { normal: 'Babystnd34normalmagazine' },
+  { ...carrying, behind: booksInHand, up: { normal: 1.2 } },
+).normal;
+
+interface Putting {
+  readonly thing: Part;
+  readonly to: Place;
+  readonly hand: Point;
+  readonly lean?: number;
+  /** From then on the room shows it. */
+  readonly show: () => void;
+  readonly then: Report;
+}
+
+const putting = (name: string, { thing, to, hand, lean = 0, show, then }: Putting): ClipSymbol => {
+  const reaching: Pose = { head: 4, lean, far: { wrist: hand, hand: 'softlyClosed' } };
+  return symbol(name, {
+    frames: 20,
+    layers: standingSlowly({ poses: { 0: carrying, 8: reaching, 12: reaching, 19: {} }, behind: thing.to(8, to).on(0, 8) }),
+    scripts: { 9: show, 19: done(then) },
+  });
+};
+
+/** The door on the left stays closed. */
+const behindLeftDoor = (thing: Part): Part =>
+  within({ 0: null, 4: 'M0 0H200V400H0Z' }, [thing], seenByPemma(pemmaAtCupboardPlace, { x: 33.4, y: 130 }))[0]!;
+
+export const pemmaPutsBooksAway = putting('Babystnd34putmagazine', {
+  thing: behindLeftDoor(booksInHand()),
+  to: seenByPemma(pemmaAtCupboardPlace, starBookInCupboardPlace),
+  hand: [-142, 8],
+  lean: -5,
+  show: () => now({ book11: shown, book21: shown }),
+  then: 'bookDone',
+});
+export const pemmaPutsBlackShoesAway = putting('Babystnd34putBshose', {
+  thing: blackShoes.at({ x: -104, y: 52, scale: 2.2 }),
+  to: seenByPemma(pemmaAtShoeRackPlace, blackShoesOnRackPlace),
+  hand: [-112, 52],
+  lean: -3,
+  show: () => now({ shoe11: shown }),
+  then: 'shoeDone',
+});
+/** No play comes to this. */
+export const pemmaPutsPurpleShoesAway = putting('Babystnd34putPshose', {
+  thing: purpleShoes.at({ x: -104, y: 52, scale: 2.2 }),
+  to: seenByPemma(pemmaAtShoeRackPlace, purpleShoesOnRackPlace),
+  hand: [-110, 116],
+  lean: -3,
+  show: () => now({ shoe21: shown }),
+  then: 'shoeDone',
+});
