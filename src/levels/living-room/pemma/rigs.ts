@@ -29,6 +29,7 @@ import {
   pemmaWithBooks,
   pemmaWithBooks2,
 } from './cupboard.ts';
+import { pemmaFeedsFish, pemmaLooksAtPhoto, pemmaPutsJarAway, pemmaWithJar } from './fish-bowl.ts';
 import { pemmaGetsUp } from './getting-up.ts';
 import { pemmaWithPhoto, pemmaWithPhotoOnSofa } from './photo.ts';
 import {
@@ -110,14 +111,14 @@ export const pemmaAtCupboard = pemmaRig('Mc_Babystnd34_bookcupboard', {
 export const pemmaAtFishBowl = pemmaRig('Mc_Babystnd34_tnk', {
   states: [
     ...moodsOf(standingSlowlyMoods),
-    ['fish_food', null],
-    ['disappear_food', null],
-    ['look_photo', null],
+    ['fish_food', pemmaFeedsFish],
+    ['disappear_food', pemmaPutsJarAway],
+    ['look_photo', pemmaLooksAtPhoto],
     ...withThing('photo', pemmaWithPhoto),
     ...unused(1),
     ['normal_look', pemmaLooksUp],
     ['think', pemmaThinks],
-    ['normal_food', null],
+    ['normal_food', pemmaWithJar],
   ],
   under: [shadow()],
 });

@@ -1,0 +1,183 @@
+/** Pemma feeds the fish. While she does, she brings bowl and photo along, and the room hides its own; the photo falls down. */
+import { picture, twin } from '../../../art/words.ts';
+import { lookingAhead, lookingDown } from '../../../cast/pemma/eyes.ts';
+import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
+import { waiting } from '../../../cast/pemma/waiting.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
+import { stopAsOne } from '../../../game/scripts.ts';
+import { role, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
+import { blueFlake, grannyPhotoShadow, greenFlake, purpleFlake, redFlake } from '../cutouts.ts';
+import { fishBowl } from '../fish.ts';
+import { fishBowlPlace, pemmaAtFishBowlPlace, photoOnFloorPlace, photoOnTablePlace } from '../places.ts';
+import { fishFoodInPemmaHand, grannyPhoto } from '../props.ts';
+import { done } from '../reports.ts';
+import { now, shown } from '../words.ts';
+
+const seen = (place: Place): Place => seenByPemma(pemmaAtFishBowlPlace, place);
+
+// Spoon, food and photo
+
+const flake = (look: ClipSymbol, x: number, y: number, right: number, down: number, mirrored?: true): Part =>
+  look
+    .at({ x, y, ...(mirrored && { mirrored }) })
+    .to(5, { y: y + 1 })
+    .rest(10)
+    .to(16, { x: x + right * 0.2, y: y + down * 0.3 })
+    .to(20, { x: x + right * 0.6, y: y + down * 0.7 })
+    .to(29, { x: x + right, y: y + down });
+
+const flakes = symbol('food', {
+  frames: 30,
+  layers: [
+    flake(blueFlake, -1, -3, 12, 46).to(29, { alpha: 0 }),
+    flake(greenFlake, 3, -2, 20, 52).to(29, { alpha: 0 }),
+    flake(purpleFlake, -4, -1, 10, 60),
+    flake(redFlake, 1, 0, 18, 66, true),
+    flake(redFlake, -2, 1, 26, 71),
+    flake(purpleFlake, 4, 1, 30, 58, true),
+    flake(blueFlake, 6, 0, 24, 63, true),
+  ],
+});
+
+/** Its bowl to the left. 1 with food. */
+const spoon = symbol('bluespoon', {
+  frames: 2,
+  layers: [
+    flakes.held(0).at({ x: -9, y: -3 }).on(1),
+    picture('animals/fish/fish-food-spoon').at({ x: -15.4, y: -6.3, scale: [0.198, 0.195] }),
+  ],
+});
+
+const photoOnTable = twin('photogranynpemmacopy3', grannyPhoto);
+const fallingPhoto = symbol('photogranynpemmacopy4', {
+  frames: 2,
+  layers: [
+    picture('living-room/granny-photo')
+      .at({ x: -38.1, y: -17.5, scale: [0.183, 0.177], skew: [-1.2, -1] })
+      .on(0, 0),
+  ],
+  scripts: { 0: stopAsOne },
+});
+/** Like a leaf. */
+const photoFalls = () => {
+  const [before, after] = [seen(photoOnTablePlace), seen(photoOnFloorPlace)];
+  return [
+    photoOnTable.at(before).on(0, 35),
+    fallingPhoto
+      .at(before)
+      .rest(36)
+      .to(47, { x: -62, y: 165, skew: [16, 16] }, -1)
+      .to(58, { x: 62, y: 214, skew: [-10, -10] })
+      .to(68, { x: 6, y: 256, skew: [9, 9] })
+      .to(78, after, 1)
+      .on(36),
+    grannyPhotoShadow
+      .at({ ...after, alpha: 0 })
+      .rest(70)
+      .to(78, { alpha: 0.5 })
+      .on(70),
+  ];
+};
+
+// Feeding
+
+/** However she bends, the jar stays upright. */
+const near: Pose['near'] = { wrist: [20, 92], hand: 'holdingStick', turn: 57 };
+const jarPlace = { x: -12, y: 84, scale: 1.5 } as const;
+const withJar: Pose = { near };
+
+const spooning = (x: number, y: number, head = 0): Pose => ({ near, head, far: { wrist: [x, y], hand: 'holdingSmallThing' } });
+const [aboveJar, inJar, lifted] = [spooning(-70, 40), spooning(-64, 52, -5), spooning(-68, 44, -4)];
+/** First its bowl is to the right, towards the jar. */
+const toJar = (x: number, y: number, turn: number): Place => ({ x, y, skew: [turn, turn + 180] });
+
+const overBowl = (bend = 0): Pose => ({
+  near,
+  head: 5,
+  lean: -3,
+  tall: 1.03,
+  far: { wrist: [-112, -16], hand: 'underThing', bend },
+});
+/** Four times. */
+const shakes = Object.fromEntries([44, 46, 49, 51, 54, 56, 59, 61, 64].map((frame, i) => [frame, overBowl(i % 2 ? -16 : 0)]));
+
+export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
+  frames: 83,
+  layers: [
+    photoFalls(),
+    standingSlowly(
+      {
+        eyes: {
+          0: lookingAhead.inStepOnce(2),
+          8: lookingDown.held(0),
+          19: lookingDown.inStepOnce(2),
+          26: lookingAhead.held(2),
+        },
+        poses: {
+          0: aboveJar,
+          8: inJar,
+          13: lifted,
+          19: lifted,
+          26: aboveJar,
+          32: aboveJar,
+          39: overBowl(),
+          ...shakes,
+          74: overBowl(),
+          82: withJar,
+        },
+      },
+      ({ head, near, far, body }) => [
+        flakes.inStepOnce(0).at({ x: -156, y: -14, scale: 1.6 }).on(44, 70),
+        head,
+        far.hand,
+        far.carries(
+          role({ 0: spoon.held(0), 8: spoon.held(1) })
+            .at({ ...toJar(-44, 40, 24), scale: 1.9 })
+            .to(8, toJar(-36, 56, 18))
+            .to(13, toJar(-42, 44, 0))
+            .rest(23)
+            .to(26, { scale: [0.4, 1.9] })
+            .on(0, 26),
+        ),
+        far.carries(
+          role({ 0: spoon.held(1), 59: spoon.held(0) })
+            .at({ x: -78, y: 36, scale: [0.4, 1.9] })
+            .rest(27)
+            .to(30, { x: -96, scale: 1.9 })
+            .rest(32)
+            .to(39, { x: -138, y: -22, turn: -10 })
+            .on(27, 69),
+        ),
+        [near.hand, near.forearm],
+        near.carries(
+          role({ 0: fishFoodInPemmaHand.held(0), 8: fishFoodInPemmaHand.held(1), 70: fishFoodInPemmaHand.held(2) }).at(jarPlace),
+        ),
+        [near.upperArm, far.forearm, body, far.upperArm],
+      ],
+    ),
+    fishBowl.at(seen(fishBowlPlace)),
+  ],
+  scripts: { 82: done('foodDone') },
+});
+
+/** The jar is on its table again. */
+export const pemmaPutsJarAway = symbol('Babystnd34disapperfood', {
+  frames: 14,
+  layers: standingSlowly({
+    poses: { 0: withJar, 6: { ...withJar, head: -4 }, 13: {} },
+    held: fishFoodInPemmaHand.held(2).at(jarPlace).to(6, { alpha: 0 }).on(0, 6),
+  }),
+  scripts: { 7: () => now({ food: shown }), 13: done('foodGone') },
+});
+
+export const pemmaLooksAtPhoto = waiting(
+  standingSlowly,
+  { normal: 'Babystnd34normallookphoto' },
+  { but: { normal: { eyes: lookingDown } } },
+).normal;
+/** No play comes to this. */
+export const pemmaWithJar = waiting(
+  standingSlowly,
+  { normal: 'Babystnd34normalfood' },
+  { near, held: () => fishFoodInPemmaHand.held(0).at(jarPlace) },
+).normal;
