@@ -21,7 +21,7 @@ export const carriedLeaves = carried('leaves_p', [
 ]);
 export const carriedMomGlass = carried('juicee2_p', [
   picture('carried/tall-juice-glass-carried').at({ x: -16, y: -49, scale: 0.28 }),
-  picture('carried/mom-smoothie-carried').at({ x: -32, y: -64, scale: 0.447 }),
+  picture('carried/mom-smoothie-carried').at({ x: -22.8, y: -40, scale: 0.32 }),
 ]);
 export const carriedPemmaGlass = carried('juicee_p', [
   picture('carried/pemma-smoothie-carried').at({ x: -28, y: -49, scale: 0.22 }),

@@ -5,11 +5,11 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { picture } from '../../../art/words.ts';
 import { role, symbol } from '../../../stage/index.ts';
-import { tallGlassInMomHand } from '../cutouts.ts';
+import { smoothieInMomHand } from '../cutouts.ts';
 import { done } from '../reports.ts';
 
 const holdingGlass: Pose = { near: { wrist: [21, 51], hand: 'holding', turn: 84 } };
-const glass = () => tallGlassInMomHand.named('juiceM').at({ x: 35.2, y: 39.5, scale: 0.599, mirrored: true });
+const glass = () => smoothieInMomHand.named('juiceM').at({ x: 35.2, y: 39.5, scale: 0.599, mirrored: true });
 
 export const momWithSmoothie = symbol('Mom_normal_wid_smoothie', {
   frames: 22,
