@@ -50,8 +50,9 @@ export const clothOnTable = symbol('napkincopy2fvbng', {
   layers: [wipingCloth.at({}), wipingClothShadow.at({ x: 1, y: 4, scale: [0.84, 0.74], alpha: 0.5 })],
 });
 
-export const cookies = symbol('Cookiescopy2', {
-  layers: [touchArea(-110, -130, 370, 260), picture('food/cookie-heap').at({ x: -62, y: -104, scale: 2 })],
+/** The topmost on the plate. The others stay. */
+export const cookie = symbol('Cookiescopy2', {
+  layers: [touchArea(-206, -110, 412, 220), picture('food/cookie-on-heap').at({ x: -165, y: -100, scale: 2 })],
 });
 
 // For playing with a ball

@@ -58,7 +58,7 @@ import {
   birdPlace,
   cleanTubPlace,
   clothPlace,
-  cookiesPlace,
+  cookiePlace,
   dryingRackPlace,
   dustbinPlace,
   hitBallPlace,
@@ -86,7 +86,7 @@ import {
   ballStand,
   batOnGrass,
   clothOnTable,
-  cookies,
+  cookie,
   dustbin,
   gardenChair,
   gardenTable,
@@ -121,7 +121,7 @@ export const garden = symbol('Level4', {
       carriedClothespin.named('Dpin').at({ scale: 0.922 }),
       carriedLeavesBasket.named('Dleaves_basket').at({ scale: 0.922 }),
       carriedToys.named('Dtoy').at({ scale: 0.922, turn: 20 }),
-      carriedCookie.named('Dc1').at({ scale: 0.922 }),
+      carriedCookie.named('Dc1').at({ scale: 0.3 }),
       carriedRabbit.named('Drabbit').at({ scale: 0.43 }),
       carriedSmoothie.named('DhitMilkShake'),
       carriedMom.named('Dmom'),
@@ -170,7 +170,7 @@ export const garden = symbol('Level4', {
 
     // On the table
     spiltSmoothie.named('milk').at(spiltSmoothiePlace),
-    cookies.named('c1').at(cookiesPlace),
+    cookie.named('c1').at(cookiePlace),
     picture('food/cookie-plate-in-garden').at({
       x: 193.9,
       y: 388.9,
