@@ -4,10 +4,11 @@ import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { breath, standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
 import { momStill } from '../../../cast/mom/moods.ts';
 import { line, onHerRight } from '../../../cast/mom/saying.ts';
+import { momClipPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { box, symbol, within, type Part } from '../../../stage/index.ts';
+import { box, placeWithin, seenFrom, symbol, within, type Part, type Place } from '../../../stage/index.ts';
 import { laundryBasketInMomHands } from '../cutouts.ts';
-import { momBySofaPlace } from '../places.ts';
+import { momAtTelevisionPlace, momBySofaPlace } from '../places.ts';
 import { done } from '../reports.ts';
 import { now, shown } from '../words.ts';
 
@@ -43,6 +44,9 @@ const momCarryingBasket = symbol('Mom_vacuumcleanercopy', {
   layers: standing({ eyes: eyesDown, poses: { 0: holding } }, withBasket),
 });
 
+/** Under her feet as she stands in her rig. */
+export const momShadowPlace = { x: 3.1, y: 226.1, scale: [0.694, 1] } as const;
+
 /** Where her rig shows these clips. */
 export const wayOut = { x: 309.9, y: 65.7 } as const;
 export const wayIn = { x: 6.4, y: 65.7 } as const;
@@ -70,12 +74,18 @@ export const momTakesLaundryOut = symbol('gotoroomcopy', {
   scripts: { 22: done('momGoneBasket') },
 });
 
+/** A place of the room as her clip sees it while she comes in. */
+const comingIn = (place: Place): Place => seenFrom(placeWithin(momBySofaPlace, wayIn), place);
+
+/** She comes to where she stands at the television. */
 export const momComesBack = symbol('come', {
   frames: 13,
   layers: [
     throughDoor(wayIn, [
-      momStill.at({ x: -222.8, y: -87.7, scale: 0.84 }).to(12, { x: -8.8, y: -65.7, scale: 1 }),
-      floorShadow.at({ x: -218, y: 102, scale: [0.58, 0.84] }).to(12, { x: -3.3, y: 160.4, scale: [0.694, 1] }),
+      momStill.at(comingIn({ x: 733, y: 136, scale: 0.64 })).to(12, comingIn(placeWithin(momAtTelevisionPlace, momClipPlace))),
+      floorShadow
+        .at(comingIn({ x: 737, y: 281, scale: [0.443, 0.64] }))
+        .to(12, comingIn(placeWithin(momAtTelevisionPlace, momShadowPlace))),
     ]),
   ],
   scripts: { 12: done('momCameBack') },

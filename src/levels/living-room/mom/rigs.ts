@@ -5,7 +5,7 @@ import { momClipPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol } from '../../../stage/index.ts';
-import { momComesBack, momEndsPlaying, momTakesLaundryOut, momWithBasket, wayIn, wayOut } from './basket.ts';
+import { momComesBack, momEndsPlaying, momShadowPlace, momTakesLaundryOut, momWithBasket, wayIn, wayOut } from './basket.ts';
 import { momDustsTelevision } from './dusting.ts';
 import { momLetsVacuumGo, momVacuums, momVacuumsRoom, momWantsToWash } from './vacuuming.ts';
 
@@ -45,7 +45,7 @@ export const momStanding = rig('Mc_momstep3', {
   ],
   under: [
     floorShadow
-      .at({ x: 3.1, y: 226.1, scale: [0.694, 1] })
+      .at(momShadowPlace)
       .cut(5, { x: 338 })
       .cut(9, { x: 27 })
       .cut(10, { x: 338 })
