@@ -30,7 +30,7 @@ const saying = (name: string, { held, then, ...told }: Saying) =>
         [told.frames - 1]: seatedEyesAhead.inStepOnce(2),
       }),
       held,
-      ...line({ ...told, speech: momSpeechLater, scale: held ? 0.58 : 0.53, from: { x: 62, y: -92, mirrored: true } }),
+      ...line({ ...told, speech: momSpeechLater, scale: held ? 0.58 : 0.53, from: { x: 62, y: -68, mirrored: true } }),
     }),
     scripts: { [told.frames - 1]: then },
   });
