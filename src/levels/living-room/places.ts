@@ -33,4 +33,4 @@ export const purpleShoesOnRackPlace: Place = { x: 131.6, y: 242.3, scale: 0.941 
 export const fishBowlPlace: Place = { x: 94.8, y: 334.5, scale: 0.881, mirrored: true };
 export const fishFoodPlace: Place = { x: 46.3, y: 364.6, scale: 0.941 };
 export const photoOnTablePlace: Place = { x: 102.7, y: 377.6, scale: 0.927 };
-export const photoOnFloorPlace: Place = { x: 205, y: 468.6, scale: 1.022, turn: 3.7 };
+export const photoOnFloorPlace: Place = { x: 205, y: 457, scale: 1.022, turn: 3.7 };
