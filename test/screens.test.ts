@@ -79,6 +79,13 @@ describe('the way from screen to screen', () => {
     }
   });
 
+  it('spreads the settings like a fan', () => {
+    press('BtnSetting');
+    wait(400);
+    const heights = ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => state.welcome!.child(name)!.y.toFixed(2));
+    assert.deepEqual(heights, ['343.88', '260.47', '181.45']);
+  });
+
   it('keeps the settings open when they are opened again while they close', () => {
     const areShown = () => ['BtnSound', 'BtnInstruction', 'BtnCredit'].map((name) => state.welcome!.child(name)!.visible);
     press('BtnSetting');

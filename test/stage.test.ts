@@ -1,6 +1,19 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
-import { Clip, Stage, after, box, filled, frames, role, show, symbol, type ClipSymbol, type Part } from '../src/stage/index.ts';
+import {
+  Clip,
+  Stage,
+  after,
+  box,
+  filled,
+  frames,
+  role,
+  show,
+  symbol,
+  within,
+  type ClipSymbol,
+  type Part,
+} from '../src/stage/index.ts';
 import { listenTo } from '../src/stage/pointer.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 
@@ -117,6 +130,41 @@ describe('a clip', () => {
     tick(5);
     assert.deepEqual(log, ['0', '1']);
   });
+});
+
+describe('a copy', () => {
+  const inner = symbol(name(), { frames: 9 });
+  const cases: [string, ReturnType<typeof inner.at>, (clip: Clip) => void, number[]][] = [
+    ['of a playing clip plays on', inner.at({ x: 7 }), () => {}, [3, 4, 5]],
+    ['of a stopped one stands still', inner.at({ x: 7 }), (clip) => clip.goToAndStop(5), [5, 5, 5]],
+    ['of one that its parent leads has nobody to follow', inner.inStep(2).at({ x: 7 }), () => {}, [5, 5, 5]],
+  ];
+  for (const [what, part, prepare, frames] of cases)
+    it(what, () => {
+      const { clip, tick } = onStage(symbol(name(), { frames: 20, layers: [part.named('part')] }));
+      tick(4);
+      prepare(clip.child('part')!);
+      const copy = clip.child('part')!.mc_symbol_clone();
+      clip.add(copy);
+      assert.deepEqual([copy.frame, ...[1, 2].map(() => (tick(), copy.frame))], frames);
+      assert.equal(copy.x, 7);
+    });
+});
+
+it('nominal bounds are the box of what the first frame shows, behind its masks', () => {
+  const picture = { id: 'any', width: 100, height: 40, source: null };
+  const turned = symbol(name(), { frames: 2, layers: [show(picture).at({ x: 10, turn: 90, scale: 0.5 }).to(1, { x: 500 })] });
+  const arc = filled('M-20 0A20 10 0 0 1 20 0Z', '#f00');
+  const cases: [Parameters<typeof symbol>[1], number[] | null][] = [
+    [{ layers: [turned.at({ x: 0.04, y: 1 })] }, [-10, 1, 20, 50]],
+    [{ layers: [show(arc).at({ y: 3 }), show(arc).at({ y: 3, mirrored: true })] }, [-20, -7, 40, 10]],
+    [{ layers: [within(box(0, 0, 30, 30), [turned.at({})])] }, [0, 0, 10, 30]],
+    [{ frames: 2, layers: [turned.at({}).on(1)] }, null],
+  ];
+  for (const [telling, told] of cases) {
+    const bounds = new Clip(symbol(name(), telling)).nominalBounds;
+    assert.deepEqual(bounds && [bounds.x, bounds.y, bounds.width, bounds.height], told);
+  }
 });
 
 describe('parts that go with their parent', () => {

@@ -2,10 +2,10 @@
 import { state } from '../game/state.ts';
 import { ease, tween, type Clip } from '../stage/index.ts';
 
-/** How far each rises. They overlap a little, like the sticks of a fan. */
-const heights = { BtnCredit: 79.02, BtnInstruction: 162.43, BtnSound: 241.45 };
+/** How far each rises, in heights of the settings button. They overlap a little, like the sticks of a fan. */
+const rises = { BtnCredit: 0.9, BtnInstruction: 1.85, BtnSound: 2.75 };
 
-export const fanButtons = Object.keys(heights) as (keyof typeof heights)[];
+export const fanButtons = Object.keys(rises) as (keyof typeof rises)[];
 
 let moves: { stop(): void }[] = [];
 
@@ -13,11 +13,11 @@ export function spreadFan(screen: Clip, isOpen: boolean): void {
   state.setting_open = isOpen;
   // Whoever opens it while it still closes must not see it vanish
   for (const move of moves) move.stop();
-  const { y } = screen.child('BtnSetting')!;
+  const { y, nominalBounds } = screen.child('BtnSetting')!;
   moves = fanButtons.map((name) => {
     const button = screen.child(name)!;
     button.visible = true;
-    if (isOpen) return tween(button).to({ y: y - heights[name] }, 300, ease.sineOut);
+    if (isOpen) return tween(button).to({ y: y - rises[name] * nominalBounds!.height }, 300, ease.sineOut);
     return tween(button)
       .to({ y }, 300, ease.backIn)
       .call(() => (button.visible = false));

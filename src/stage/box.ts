@@ -11,6 +11,13 @@ export const joined = (boxes: readonly Box[]): Box => [
   Math.max(...boxes.map(([, , , bottom]) => bottom)),
 ];
 
+/** What lies in both. */
+export function common(one: Box, other: Box): Box | null {
+  const [left, top] = [Math.max(one[0], other[0]), Math.max(one[1], other[1])];
+  const [right, bottom] = [Math.min(one[2], other[2]), Math.min(one[3], other[3])];
+  return left < right && top < bottom ? [left, top, right, bottom] : null;
+}
+
 export const widened = ([left, top, right, bottom]: Box, by: number): Box => [left - by, top - by, right + by, bottom + by];
 
 /** The box around one that a matrix has moved, turned and stretched. */

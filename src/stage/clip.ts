@@ -76,6 +76,27 @@ export class Clip<N extends string = string> {
     this.timeline = symbol.timeline;
   }
 
+  /** The same for every clip of the symbol, wherever it stands and whatever it shows. */
+  get nominalBounds(): ClipSymbol['nominalBounds'] {
+    return this.symbol.nominalBounds;
+  }
+
+  /**
+   * A copy in the same place, on the same frame, that plays on if this one does. Nobody has laid it anywhere yet; what belongs to
+   * the place of this one, such as a shadow, it leaves behind.
+   */
+  mc_symbol_clone(): Clip<N> {
+    const copy = new Clip(this.symbol);
+    const { name, visible, mouseEnabled, mouseChildren } = this;
+    Object.assign(copy, { name, visible, mouseEnabled, mouseChildren });
+    copy.ownPose = this.pose;
+    copy.place({});
+    copy.goToAndStop(this.frame);
+    const isLed = this.track !== null && this.track.leadAt(this.parent!.frame) >= 0;
+    copy.playing = this.playing && !isLed;
+    return copy;
+  }
+
   // Children
 
   /** The part of that name. It exists from the start, also if its frame has never come. */

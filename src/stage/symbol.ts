@@ -22,6 +22,13 @@ interface Telling<N extends string, L extends string = string> {
 /** What a part that shows a clip brings along: the clip's labels, and what lies in it. */
 type Inner<N extends string, L extends string> = `=${L}` | `.${N}`;
 
+interface Bounds {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
 export class ClipSymbol<N extends string = string, L extends string = string> {
   /** Only the compiler reads these. */
   declare readonly names?: N;
@@ -40,6 +47,14 @@ export class ClipSymbol<N extends string = string, L extends string = string> {
 
   get timeline(): Timeline {
     return (this.made ??= new Timeline(this));
+  }
+
+  /** The box of what the first frame shows, to a tenth of a pixel. */
+  get nominalBounds(): Bounds | null {
+    const box = this.timeline.boxAt(0);
+    if (!box) return null;
+    const [x, y, width, height] = [box[0], box[1], box[2] - box[0], box[3] - box[1]].map((side) => Math.round(side * 10) / 10);
+    return { x: x!, y: y!, width: width!, height: height! };
   }
 
   get parts(): readonly Part<string>[] {

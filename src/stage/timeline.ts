@@ -2,6 +2,7 @@
  * A symbol's timeline as the stage plays it: worked out once, shared by all clips, never changed. Each part has become
  * one or more tracks, which know for every frame whether the part is there, its matrix, and which frame it shows.
  */
+import { common, joined, transformed, type Box } from './box.ts';
 import type { Clip } from './clip.ts';
 import type { Drawing } from './drawing.ts';
 import { last, lastWhere } from './lists.ts';
@@ -81,6 +82,20 @@ export class Track {
     return this.driven === null ? alone : this.driven[frame]!;
   }
 
+  /** The box of what it shows on a frame of the parent, in the parent's pixels. */
+  boxAt(frame: number): Box | null {
+    const { clip, drawing, picture } = this;
+    const box = clip
+      ? clip.timeline.boxAt(Math.max(0, this.leadAt(frame)))
+      : (drawing?.box ?? ([0, 0, picture!.width, picture!.height] as const));
+    if (!box) return null;
+    const matrix = new Float64Array(matrixSize);
+    writeMatrix(this.poseAt(frame), matrix);
+    const placed = transformed(box, matrix);
+    const outline = this.outlines?.[frame];
+    return outline ? common(placed, outline.box) : placed;
+  }
+
   /** The place that the timeline gives the part on a frame. */
   poseAt(frame: number): Pose {
     const { keys } = this;
@@ -142,6 +157,15 @@ export class Timeline {
     this.scripts = Array.from({ length: this.frames }, (_, frame) => scripts[frame] as ((clip: Clip) => void) | undefined);
     for (const frame of [...Object.values(labels), ...Object.keys(scripts).map(Number)])
       if (frame >= this.frames) throw new Error(`${symbol.name} has ${this.frames} frames, but tells of frame ${frame}`);
+  }
+
+  /** The box of all that a frame shows; null if that is nothing. */
+  boxAt(frame: number): Box | null {
+    const boxes = this.tracks.flatMap((track) => {
+      const box = track.isOn(frame) && track.boxAt(frame);
+      return box ? [box] : [];
+    });
+    return boxes.length ? joined(boxes) : null;
   }
 }
 
