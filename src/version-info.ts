@@ -1,19 +1,19 @@
 /** The page's first script: it loads everything else, and hears from the app around the page. */
-import { around } from './container/container.ts';
+import { memoryHeld, pictures } from './art/pictures.ts';
+import { around, type AppContainer } from './container/container.ts';
 import { standIn } from './container/stand-in.ts';
 import { expose, gameName } from './game/tidora.ts';
-import { pictures } from './art/pictures.ts';
 import { game, initGame } from './shell/boot.ts';
 import { getMobileOperatingSystem } from './shell/device.ts';
 import { onPause, onReady, onResume } from './shell/life-cycle.ts';
 
 declare global {
   interface Window {
-    appContainer?: typeof around.container;
+    appContainer?: AppContainer;
   }
 }
 
-expose({ game, gameName, images: pictures, getMobileOperatingSystem, onPause, onReady, onResume });
+expose({ game, gameName, images: pictures, memoryHeld, getMobileOperatingSystem, onPause, onReady, onResume });
 around.container = window.appContainer ?? standIn();
 void around.container.ready.then(onReady);
 addEventListener('load', initGame);

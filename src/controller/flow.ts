@@ -26,8 +26,8 @@ import { setSound, toggleSound } from './sound-switch.ts';
 /** The levels in their order. The card of one that is not there yet can be seen, but not left by its start button. */
 export const levels: readonly (readonly [scene: ClipSymbol, rules: Level])[] = [[kitchen, kitchenRules]];
 
-/** All that is ever laid on the stage. */
-export const looks: readonly ClipSymbol[] = [
+/** All that is ever laid on the stage, levels among them. */
+export const screens: readonly ClipSymbol[] = [
   welcomeScreen,
   instructionsScreen,
   creditsScreen,

@@ -1,5 +1,5 @@
 /** While nothing happens, those who wait grow restless. */
-import type { Level } from '../game/level.ts';
+import type { Level, Waiting } from '../game/level.ts';
 import { mom, pemma } from '../game/people.ts';
 import { find } from '../game/scene.ts';
 import { handles, hush, playSound } from '../game/sounds.ts';
@@ -17,10 +17,8 @@ export function CatReaction({ waiting }: Level): void {
   if (waiting.cat) wait('C', 120, waiting.cat);
 }
 
-type Figures = Level['waiting']['mom'];
-
 /** After so many ticks, one mood gives way to the next. */
-function wait(who: Side | 'C', patience: number, figures: Figures): void {
+function wait(who: Side | 'C', patience: number, figures: Waiting): void {
   if (state[`responseTime${who}`] >= patience) {
     state[`responseTime${who}`] = 0;
     changeMood(who, figures);
@@ -28,7 +26,7 @@ function wait(who: Side | 'C', patience: number, figures: Figures): void {
   state[`responseTime${who}`]++;
 }
 
-function changeMood(who: Side | 'C', figures: Figures): void {
+function changeMood(who: Side | 'C', figures: Waiting): void {
   for (const [name, ladder] of Object.entries(figures)) {
     const figure = find(name);
     const [whileWishing, content] = (figure.isSeen && ladder[figure.label ?? '']) || [];

@@ -2,14 +2,14 @@
 import { state } from './state.ts';
 
 export function later(ticks: number, act: () => void): void {
-  state.steps.push({ ticks, act });
+  state.pending.push({ ticks, act });
 }
 
 /** One tick of the level has passed. */
 export function countDown(): void {
-  for (const step of [...state.steps]) {
-    if (--step.ticks > 0) continue;
-    state.steps = state.steps.filter((other) => other !== step);
-    step.act();
+  for (const next of [...state.pending]) {
+    if (--next.ticks > 0) continue;
+    state.pending = state.pending.filter((other) => other !== next);
+    next.act();
   }
 }

@@ -75,7 +75,7 @@ export interface Family<Scene extends string = string, Report extends string = s
 }
 
 /** Somebody's figures, and how each waits. The one that can be seen is where she stands. */
-type Waiting = Readonly<Record<string, Ladder>>;
+export type Waiting = Readonly<Record<string, Ladder>>;
 
 export interface Level {
   /** Who and what is not there yet. */

@@ -13,7 +13,7 @@ export interface Sound {
 export interface SoundPlayer {
   /** Starts a sound; null where the player has none of that name. */
   play(id: string, endless: boolean): Sound | null;
-  /** 1 is sound on, 0.0001 silent, 0.001 while an advertisement shows and right after the app came back. */
+  /** One of the master volumes in `volume.ts`. */
   volume: number;
   muted: boolean;
 }

@@ -13,7 +13,7 @@ export type Side = 'H' | 'M';
  */
 export const freshPlay = () => ({
   /** What still happens in this play, and in how many ticks: see `later`. */
-  steps: [] as Step[],
+  pending: [] as Pending[],
   /** Everybody laughs: soon the level is won. */
   isHappy: false,
   happyCnt: 0,
@@ -47,12 +47,10 @@ export const freshPlay = () => ({
   showHand: true,
 });
 
-interface Step {
+interface Pending {
   ticks: number;
   readonly act: () => void;
 }
-
-export type PlayState = ReturnType<typeof freshPlay>;
 
 export const state = {
   ...freshPlay(),

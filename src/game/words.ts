@@ -11,7 +11,7 @@ import { find, now, type Directions, type LabelOf, type PartOf } from './scene.t
 import type { Clip } from '../stage/index.ts';
 
 /** All that can be wished for: what the bubbles have a picture of, and what the hand alone points at. */
-export type KeyOf<Scene extends string, Sought extends string = never> =
+type KeyOf<Scene extends string, Sought extends string = never> =
   LabelOf<Scene, 'hintH.hint'> | LabelOf<Scene, 'hintM.hint'> | Sought;
 
 export type Told<Scene extends string, Report extends string, Sought extends string = never> =

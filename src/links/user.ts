@@ -2,6 +2,9 @@ import { state } from '../game/state.ts';
 import { gameName } from '../game/tidora.ts';
 import { settings } from '../settings.ts';
 
+/** What the location service tells of a network address. */
+type Whereabouts = Partial<Record<'ip' | 'city' | 'country_name' | 'time_zone', string>>;
+
 /** Where and on what the game is played. It stays on the page: nothing sends it anywhere. */
 export class UserInfo {
   ip?: string = '';
@@ -16,11 +19,12 @@ export class UserInfo {
 
   async setUserInfo(callback: (user: UserInfo) => void = () => {}): Promise<void> {
     if (!settings.locationHost) return;
-    const answer = await (await fetch(`${settings.locationHost}/json/`)).json();
-    this.ip = answer.ip;
-    this.city = answer.city;
-    this.country = answer.country_name;
-    this.time_zone = answer.time_zone;
+    const answer = await fetch(`${settings.locationHost}/json/`);
+    const location = (await answer.json()) as Whereabouts;
+    this.ip = location.ip;
+    this.city = location.city;
+    this.country = location.country_name;
+    this.time_zone = location.time_zone;
     this.agent = navigator.appVersion;
     this.networkType = (navigator as { connection?: { effectiveType?: string } }).connection?.effectiveType;
     this.os = state.detectDevice;

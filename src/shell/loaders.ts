@@ -1,10 +1,9 @@
 /** How each kind of file is loaded, once its turn comes. */
 import { properties } from '../properties.ts';
 import type { Font } from '../art/fonts.ts';
-import { memoryHeld, pictures, settle } from '../art/pictures.ts';
+import { pictures, settle } from '../art/pictures.ts';
 import { gameClips } from '../game/controller.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
-import { expose } from '../game/tidora.ts';
 import { largestScales } from '../stage/survey.ts';
 import { fetchFile } from './line.ts';
 import type { Pack } from './pack.ts';
@@ -53,7 +52,6 @@ export function loadFont({ family, weight, file }: Font): Item {
 
 const player = new WebSoundPlayer();
 useSoundPlayer(player);
-expose({ memoryHeld });
 
 export const loadSound = ({ id, src }: Asset): Item => ({
   src,
