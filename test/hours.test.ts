@@ -21,14 +21,14 @@ import { lock, onPause, onReady, onResume, unlock } from '../src/shell/life-cycl
 import { Clip, Stage } from '../src/stage/index.ts';
 import { ticksPerSecond } from '../src/stage/time.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
-import { Child } from './child.ts';
+import { Child, type Spot } from './child.ts';
 import { Comparison } from './comparison.ts';
+import { diceOf } from './dice.ts';
 
 const seed = Number(process.env.SEED ?? Date.now() % 1e6);
 const hours = Number(process.env.HOURS ?? 3);
 
-let fate = seed + 1;
-const dice = () => (fate = (fate * 16807) % 2147483647) / 2147483647;
+const dice = diceOf(seed);
 mock.method(Math, 'random', dice);
 
 // What is around the game
@@ -66,7 +66,6 @@ around.container = { ready: Promise.resolve(), on() {}, ads };
 
 const stage = new Stage(new Clip(mainStage));
 
-type Spot = readonly [x: number, y: number];
 const anywhere = (): Spot => [dice() * 800, dice() * 480];
 
 function touch(from: Spot, to = from): void {

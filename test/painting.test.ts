@@ -5,11 +5,12 @@ import { box, Clip, filled, group, show, Stage, symbol, within } from '../src/st
 import type { Picture } from '../src/stage/picture.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 import { Comparison, View } from './comparison.ts';
+import { diceOf } from './dice.ts';
 
 nodeCanvas();
 
-let fate = 1;
-const dice = (sides: number) => (fate = (fate * 16807) % 2147483647) % sides;
+const chance = diceOf(0);
+const dice = (sides: number) => Math.floor(chance() * sides);
 
 async function confetti(width: number, height: number): Promise<Picture> {
   const canvas = createCanvas(width, height);

@@ -4,11 +4,8 @@
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { root } from './folders.ts';
 
-export const root = join(import.meta.dirname, '..');
-export const www = join(root, 'www');
-/** What was made once and need not be made again. */
-export const cache = join(root, '.cache');
 const art = join(root, 'art');
 
 export interface Drawing {

@@ -1,7 +1,8 @@
 /** Everything that the game loads besides its scripts: pictures, sounds, and the manifest that lists them. */
 import { copyFileSync, writeFileSync } from 'node:fs';
 import { basename, extname, join } from 'node:path';
-import { notInManifest, pagePictures, readDrawings, root, www } from './art-folder.ts';
+import { notInManifest, pagePictures, readDrawings } from './art-folder.ts';
+import { root, www } from './folders.ts';
 import { buildPack } from './pack.ts';
 import { buildPictures, pictureFile } from './pictures.ts';
 import { buildSounds, soundFiles } from './sounds.ts';

@@ -7,12 +7,13 @@
  */
 import { join } from 'node:path';
 import { openBrowser } from '../test/browser/browser.ts';
-import { root, www } from './art-folder.ts';
+import { fail } from './fail.ts';
+import { root, www } from './folders.ts';
 import { buildAssets } from './assets.ts';
 import { coldStart } from './bench/cold-start.ts';
 import type { Feel } from './bench/page.ts';
 import { buildPage } from './build.ts';
-import { fail, roomCalled, rooms } from './play/rooms.ts';
+import { roomCalled, rooms } from './play/rooms.ts';
 import { serveSomewhere } from './serve.ts';
 
 const names = process.argv.slice(2);

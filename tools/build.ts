@@ -5,7 +5,7 @@ import { basename, dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'esbuild';
 import { fonts } from '../src/art/fonts.ts';
-import { root, www } from './art-folder.ts';
+import { root, www } from './folders.ts';
 import { buildAssets } from './assets.ts';
 
 /** What the page names, then what its loading queue fetches. What they share lies in `shared/`, so it is one thing at run time. */

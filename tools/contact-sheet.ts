@@ -7,16 +7,15 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { readDrawings, root, www } from './art-folder.ts';
+import { readDrawings } from './art-folder.ts';
+import { fail } from './fail.ts';
+import { root, www } from './folders.ts';
 import { buildPictures, pictureFile } from './pictures.ts';
 
 const words = process.argv.slice(2);
 const drawings = readDrawings();
 const found = drawings.filter(({ name, id }) => words.some((word) => name.includes(word.toLowerCase()) || id === word));
-if (!found.length) {
-  console.error(words.length ? `No picture is called ${words.join(' or ')}.` : 'Which pictures? npm run art -- WORD ...');
-  process.exit(1);
-}
+if (!found.length) fail(words.length ? `No picture is called ${words.join(' or ')}.` : 'Which pictures? npm run art -- WORD ...');
 await buildPictures(drawings);
 const images = await Promise.all(found.map(({ id }) => loadImage(join(www, pictureFile(id)))));
 

@@ -18,8 +18,9 @@ import { state } from '../src/game/state.ts';
 import type { Context } from '../src/stage/canvas.ts';
 import { draw } from '../src/stage/draw.ts';
 import type { Clip } from '../src/stage/index.ts';
+import { fail } from './fail.ts';
 import { outcome, play, wishes, type Moment } from './play/player.ts';
-import { fail, openStage, whereTo } from './play/rooms.ts';
+import { openStage, whereTo } from './play/rooms.ts';
 import { around, cutOut, drawnOn, rangeOf, saveSheet, type Box } from './sheet.ts';
 
 const { values: options, positionals } = parseArgs({

@@ -3,7 +3,8 @@ import { join } from 'node:path';
 import { createCanvas, loadImage, type Canvas, type Image } from '@napi-rs/canvas';
 import { halvings, pictures } from '../src/art/pictures.ts';
 import type { Picture } from '../src/stage/picture.ts';
-import { notInManifest, www } from './art-folder.ts';
+import { notInManifest } from './art-folder.ts';
+import { www } from './folders.ts';
 import { nodeCanvas } from './canvas.ts';
 import { buildPictures, pictureFile } from './pictures.ts';
 

@@ -20,6 +20,7 @@ import { draw } from '../src/stage/draw.ts';
 import type { Context } from '../src/stage/canvas.ts';
 import { largestScales } from '../src/stage/survey.ts';
 import { nodeCanvas } from './canvas.ts';
+import { fail } from './fail.ts';
 import { loadPictures } from './load-pictures.ts';
 import { around, cutOut, drawnOn, rangeOf, saveSheet, type Cell } from './sheet.ts';
 
@@ -44,11 +45,6 @@ const symbol = room ? rooms!.sceneOf(room) : library.get(name);
 if (!symbol) {
   const near = [...library.keys()].filter((key) => key.toLowerCase().includes(name.toLowerCase()));
   fail(`No symbol is called ${name}.${near.length ? ` Near: ${near.slice(0, 12).join(', ')}` : ''}`);
-}
-
-function fail(reason: string): never {
-  console.error(reason);
-  process.exit(1);
 }
 
 if (options.does) {

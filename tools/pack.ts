@@ -6,7 +6,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AvifOptions } from 'sharp';
-import { cache, www, type Drawing } from './art-folder.ts';
+import type { Drawing } from './art-folder.ts';
+import { cache, www } from './folders.ts';
 import { fillsScreen, pictureFile, replace } from './pictures.ts';
 
 /** Small pictures stay as they are: little would be won, and browsers take longer to open these. */

@@ -6,7 +6,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { JpegOptions, PngOptions } from 'sharp';
-import { cache, pagePictures, readDrawings, root, www, type Drawing } from './art-folder.ts';
+import { pagePictures, readDrawings, type Drawing } from './art-folder.ts';
+import { cache, root, www } from './folders.ts';
 
 /** For most pictures 256 colours of their own look as good as all, at a third of the bytes. */
 const ownColours: PngOptions = { palette: true, quality: 90, dither: 0.5, compressionLevel: 9 };

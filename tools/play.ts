@@ -10,7 +10,7 @@ import { mkdirSync, readFileSync, watch, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { openBrowser } from '../test/browser/browser.ts';
-import { root, www } from './art-folder.ts';
+import { root, www } from './folders.ts';
 import { buildAssets } from './assets.ts';
 import { buildPage } from './build.ts';
 import { whereTo } from './play/rooms.ts';

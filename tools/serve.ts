@@ -5,7 +5,7 @@ import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { createGzip } from 'node:zlib';
-import { www } from './art-folder.ts';
+import { www } from './folders.ts';
 import { buildAll } from './build.ts';
 
 const types: Record<string, string> = {
@@ -26,10 +26,11 @@ const types: Record<string, string> = {
 export function serve(port: number, folders: readonly string[] = [www]): Promise<Server> {
   const server = createServer((request, response) => {
     const [address] = request.url!.split('?') as [string];
+    // The game's files have plain names; whatever else is asked for is not looked for, least of all outside their folder
+    const isPlain = /^(\/[\w-][\w.-]*)*\/?$/.test(address);
     const files = folders.map((folder) => join(folder, address === '/' ? 'index.html' : address));
-    const file = files.find((file) => existsSync(file) && statSync(file).isFile());
-    // The game's files have plain names; whatever else is asked for does not exist, least of all outside their folder
-    if (!/^(\/[\w-][\w.-]*)*\/?$/.test(address) || !file) {
+    const file = isPlain && files.find((file) => existsSync(file) && statSync(file).isFile());
+    if (!file) {
       response.writeHead(404).end();
       return;
     }

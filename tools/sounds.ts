@@ -1,7 +1,7 @@
 /** The sounds go into the page's folder as they are. How they are made is told in `sounds/make/`. */
 import { copyFileSync, existsSync, mkdirSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { root, www } from './art-folder.ts';
+import { root, www } from './folders.ts';
 
 const source = join(root, 'sounds');
 

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { www } from '../../tools/art-folder.ts';
+import { www } from '../../tools/folders.ts';
 import { address, computer, openGame, started } from './game.ts';
 import { onTrain } from './train.ts';
 

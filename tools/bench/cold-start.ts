@@ -3,7 +3,7 @@ import type { Browser } from 'playwright-core';
 /** Bits a second on a weak line, and the milliseconds there and back. */
 const line = { speed: 4e6, latency: 100 };
 
-export interface ColdStart {
+interface ColdStart {
   /** How long the first visitor waits for the welcome screen, against the time that its bytes alone take on such a line. */
   readonly wait: number;
   readonly megabytes: number;

@@ -13,9 +13,10 @@ import { state } from '../../src/game/state.ts';
 import { isLinkButton } from '../../src/links/buttons.ts';
 import { Stage } from '../../src/stage/index.ts';
 import { pressAt } from '../../src/stage/stage.ts';
+import { diceOf } from '../../test/dice.ts';
 import { fingertip, onStage, rings, type Spot } from '../../test/child.ts';
 
-export interface Habits {
+interface Habits {
   readonly seed?: number;
   /** Ticks between knowing what is wanted and touching it. After 150 those who wait grow restless. */
   readonly wait?: number;
@@ -44,8 +45,7 @@ const patience = 2000;
 /** Plays the level of that number until it is won, or until nothing gets on any more. */
 export function* play(level: number, { seed = 1, wait = 20, carry = 12 }: Habits = {}): Generator<Moment, void> {
   const { random } = Math;
-  let fate = seed * 7919 + 1;
-  Math.random = () => (fate = (fate * 16807) % 2147483647) / 2147483647;
+  Math.random = diceOf(seed * 7919);
   try {
     const stage = new Stage(state.root!);
     state.currentLevel = level;

@@ -7,7 +7,8 @@ import { movesOf } from '../../src/game/level.ts';
 import { state } from '../../src/game/state.ts';
 import { Clip, Stage } from '../../src/stage/index.ts';
 import { largestScales } from '../../src/stage/survey.ts';
-import { root } from '../art-folder.ts';
+import { fail } from '../fail.ts';
+import { root } from '../folders.ts';
 import { loadPictures } from '../load-pictures.ts';
 
 const folder = join(root, 'src/levels');
@@ -36,11 +37,6 @@ export const sceneOf = ({ level }: Room) => levels[level - 1]![0];
 /** A room by its folder or by its scene's symbol. */
 export const roomCalled = (name: string): Room | undefined =>
   rooms.find((room) => room.name === name || sceneOf(room).name === name);
-
-export function fail(reason: string): never {
-  console.error(reason);
-  process.exit(1);
-}
 
 /** The room, and the wish or whatever else is told of it: "m_soap" alone is enough. */
 export function whereTo([first = '', ...rest]: readonly string[]): { room: Room; rest: readonly string[] } {
