@@ -21,7 +21,7 @@ describe('Mom washes up', () => {
     ['drop_soap', 1, ['soapDone 49']],
     ['drop_in_rack', 1, ['dropInWetRack 21', 'washUComplete 36']],
   ] as const)
-    it(`piece ${piece}, ${label}`, () => {
+    it(`at piece ${piece}, ${label} reports ${expected.join(', then ') || 'nothing'}`, () => {
       dishes.momUCnt = piece;
       find('mom1').goToAndStop(label);
       play(200);
