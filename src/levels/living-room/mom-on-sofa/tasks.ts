@@ -80,7 +80,9 @@ export const momDrinksJuice = symbol('Mom_sitingjuice', {
   },
 });
 
-const toPemma: SeatedPose = { head: -2, far: { wrist: [-62, -4], hand: 'offering' } };
+const toPemma: SeatedPose = { head: -2, far: { wrist: [-48, 44], hand: 'offering' } };
+/** Where the photo goes from Pemma's hands into hers. */
+export const photoHandedOver = { x: -62, y: 28, scale: 0.84, turn: -8 } as const;
 
 export const momTakesPhoto = symbol('Mom_sitingtakephoto', {
   frames: 19,
@@ -89,7 +91,7 @@ export const momTakesPhoto = symbol('Mom_sitingtakephoto', {
     eyes: role({ 0: seatedEyesAhead.inStepOnce(2), 7: seatedEyesAside.held(0), 18: seatedEyesAside.inStepOnce(2) }),
     mouth: lipSync.held(0),
     poses: { 0: {}, 7: toPemma, 11: toPemma, 18: holdingPhoto },
-    held: photo().at({ x: -88, y: -16, turn: -10 }).to(18, photoInHand).on(8).shadow('rgba(0, 0, 0, 0.25)', 1, 2),
+    held: photo().at(photoHandedOver).rest(11).to(18, photoInHand).on(8).shadow('rgba(0, 0, 0, 0.25)', 1, 2),
   }),
   scripts: { 18: done('momTookPhoto') },
 });

@@ -2,30 +2,36 @@
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { onSofa, standingSlowly, type Pemma } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
+import type { Part } from '../../../stage/index.ts';
 import { grannyPhoto } from '../props.ts';
 
 /** She holds it before her by both ends. */
-const inHands = (y: number) =>
-  ({
-    near: { wrist: [22, y + 2] },
-    far: { wrist: [-70, y + 2], hand: 'softlyClosed' },
-    order: (pemma: Pemma) => [
-      pemma.head,
-      pemma.near.all,
-      pemma.far.carries(grannyPhoto.at({ x: -32, y: y + 12, scale: 1.28, turn: -3 })),
-      pemma.body,
-      pemma.far.all,
-    ],
-  }) as const;
+export const inHands = (y: number) =>
+  ({ near: { wrist: [22, y + 2] }, far: { wrist: [-70, y + 2], hand: 'softlyClosed' } }) as const;
+export const betweenHands = (photo: () => Part) => (pemma: Pemma) => [
+  pemma.head,
+  pemma.near.all,
+  pemma.far.carries(photo()),
+  pemma.body,
+  pemma.far.all,
+];
 
+const standing = inHands(88);
 export const pemmaWithPhoto = waiting(
   standingSlowly,
   { normal: 'Babystnd34normalphoto', tense: 'Babystnd34tensephoto', sob: 'Babystnd34sobingphoto' },
-  { ...inHands(88), but: { normal: { eyes: lookingDown } } },
+  {
+    ...standing,
+    order: betweenHands(() => grannyPhoto.at({ x: -32, y: 100, scale: 1.28, turn: -3 })),
+    but: { normal: { eyes: lookingDown } },
+  },
 );
 
+/** She is seen mirrored there, but not her photo. */
+export const onLap = inHands(110);
+export const photoOnLap = () => grannyPhoto.at({ x: -32, y: 122, scale: 1.28, skew: [-3, -183] });
 export const pemmaWithPhotoOnSofa = waiting(
   onSofa,
   { normal: 'Babysittingnormalphoto', tense: 'Babystnd34sittingtensecopy', sob: 'Babystnd34sittingsobingcopy' },
-  inHands(110),
+  { ...onLap, order: betweenHands(photoOnLap) },
 );

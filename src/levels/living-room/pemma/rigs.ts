@@ -32,7 +32,13 @@ import {
 import { pemmaFeedsFish, pemmaLooksAtPhoto, pemmaPutsJarAway, pemmaWithJar } from './fish-bowl.ts';
 import { pemmaGetsUp } from './getting-up.ts';
 import { pemmaWithPhoto, pemmaWithPhotoOnSofa } from './photo.ts';
+import { pemmaGivesPhotoToMom, pemmaLooksAtMomOnSofa, pemmaLooksAtMomWithPhoto } from './sofa.ts';
 import {
+  pemmaAsksWhoIsInPhoto,
+  pemmaCallsMom,
+  pemmaFindsHerselfInPhoto,
+  pemmaSaysOkOnSofa,
+  pemmaSaysOkWithPhoto,
   pemmaHasEnergyAgain,
   pemmaSaysOkAtShoeRack,
   pemmaSaysYesOnChair,
@@ -128,17 +134,17 @@ export const pemmaOnSofa = pemmaRig('Mc_Babysofa', {
   states: [
     ...moodsOf(sittingMoods, ['normal', 'laugh', 'watch']),
     ...withThing('photo', pemmaWithPhotoOnSofa),
-    ['granny', null],
-    ['give_photo', null],
-    ['look_mom11', null],
-    ['ok_mom', null],
+    ['granny', pemmaAsksWhoIsInPhoto],
+    ['give_photo', pemmaGivesPhotoToMom],
+    ['look_mom11', pemmaLooksAtMomOnSofa],
+    ['ok_mom', pemmaSaysOkOnSofa],
     ['end_laugh', pemmaSittingLaughingWithHearts],
     ['clap', sittingMoods.clap],
     ...unused(1),
-    ['come_here', null],
-    ['look_mom1', null],
-    ['its_me', null],
-    ['ok', null],
+    ['come_here', pemmaCallsMom],
+    ['look_mom1', pemmaLooksAtMomWithPhoto],
+    ['its_me', pemmaFindsHerselfInPhoto],
+    ['ok', pemmaSaysOkWithPhoto],
     ...unused(1),
     ...moodsOf(sittingMoods, ['cry', 'tense', 'sob']),
   ],

@@ -1,11 +1,12 @@
 /** What Pemma says in the living room. */
-import { lookingAhead, lookingAside, lookingRight, lookingUpRight } from '../../../cast/pemma/eyes.ts';
-import { onChair, standingSlowly } from '../../../cast/pemma/figure.ts';
+import { lookingAhead, lookingAside, lookingRight, lookingUp, lookingUpRight } from '../../../cast/pemma/eyes.ts';
+import { onChair, onSofa, standingSlowly } from '../../../cast/pemma/figure.ts';
 import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
 import { sounds } from '../../../game/scripts.ts';
 import { pemmaSpeechLater } from '../../../speech/pemma.ts';
 import { done, reporting } from '../reports.ts';
 import { now } from '../words.ts';
+import { betweenHands, inHands, onLap, photoOnLap } from './photo.ts';
 
 // At the cupboard and at the shoe rack
 
@@ -75,4 +76,60 @@ export const pemmaSaysYesOnChair = saying('Babystnd34chairyes', onChair, {
   glance: lookingAside,
   gesture: { head: 4.5 },
   then: done('yesMom'),
+});
+
+// On the sofa. Only her question and her last word come up in play
+
+const withPhoto = {
+  speech: pemmaSpeechLater,
+  scale: 1.05,
+  from: toHerRight,
+  pose: onLap,
+  gesture: { head: 4, ...inHands(102) },
+  order: betweenHands(photoOnLap),
+};
+export const pemmaAsksWhoIsInPhoto = saying('Babysittinggranny', onSofa, {
+  ...withPhoto,
+  frames: 97,
+  sentence: 4,
+  scale: 1.16,
+  lips: [12, 82],
+  voice: [16, 79],
+  glance: lookingUp,
+  then: done('whoZWithGranny'),
+});
+export const pemmaCallsMom = saying('Babysittingcomehere', onSofa, {
+  ...withPhoto,
+  frames: 97,
+  sentence: 3,
+  lips: [12, 82],
+  voice: [16, 83],
+  then: done('comeHere'),
+});
+export const pemmaFindsHerselfInPhoto = saying('Babysittingmegranny', onSofa, {
+  ...withPhoto,
+  frames: 86,
+  sentence: 5,
+  lips: [12, 72],
+  voice: [17, 73],
+  gesture: { head: -4, ...inHands(96) },
+  then: done('itsMe'),
+});
+const ok = { sentence: 6, glance: lookingUp, scripts: { 20: sounds('okHSND', 'okHSound') } };
+export const pemmaSaysOkWithPhoto = saying('Babysittingok', onSofa, {
+  ...withPhoto,
+  ...ok,
+  frames: 47,
+  lips: [12, 33],
+  gesture: { head: 4, near: { wrist: [6, 72], hand: 'holdingStick' }, far: onLap.far },
+  then: done('pemma7SaidOk'),
+});
+export const pemmaSaysOkOnSofa = saying('Babysittingok_without_photo', onSofa, {
+  ...ok,
+  frames: 46,
+  speech: pemmaSpeechLater,
+  scale: 1.05,
+  from: toHerRight,
+  lips: [12, 32],
+  then: done('pemma7SaidOk1'),
 });

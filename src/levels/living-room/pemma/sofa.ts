@@ -1,0 +1,37 @@
+/** Pemma on the sofa beside Mom, to whom she hands the photo. */
+import { lookingUpLeft } from '../../../cast/pemma/eyes.ts';
+import { onSofa, type Pose } from '../../../cast/pemma/figure.ts';
+import { waiting } from '../../../cast/pemma/waiting.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
+import { stop } from '../../../game/scripts.ts';
+import { placeWithin, symbol } from '../../../stage/index.ts';
+import { photoHandedOver } from '../mom-on-sofa/tasks.ts';
+import { momOnSofaPlace, pemmaOnSofaPlace } from '../places.ts';
+import { betweenHands, onLap, photoOnLap } from './photo.ts';
+
+const looking = { but: { normal: { eyes: lookingUpLeft } } };
+export const pemmaLooksAtMomOnSofa = waiting(onSofa, { normal: 'Babystnd34sittingnormalcopy2' }, looking).normal;
+/** No play comes to this. */
+export const pemmaLooksAtMomWithPhoto = waiting(
+  onSofa,
+  { normal: 'Babysittingnormallookmomphoto' },
+  { ...onLap, order: betweenHands(photoOnLap), ...looking },
+).normal;
+
+const inMomHands = seenByPemma(pemmaOnSofaPlace, placeWithin(momOnSofaPlace, photoHandedOver));
+const reaching: Pose = {
+  head: 4,
+  lean: -3,
+  near: { wrist: [inMomHands.x! + 62, inMomHands.y! + 4] },
+  far: { wrist: [inMomHands.x! + 44, inMomHands.y! + 30], hand: 'softlyClosed' },
+};
+
+/** Mom takes it in frame 8 of hers. */
+export const pemmaGivesPhotoToMom = symbol('Babysittingphotomom', {
+  frames: 18,
+  layers: onSofa(
+    { poses: { 0: onLap, 6: reaching, 11: reaching, 17: {} } },
+    betweenHands(() => photoOnLap().to(6, inMomHands).on(0, 7)),
+  ),
+  scripts: { 17: stop },
+});
