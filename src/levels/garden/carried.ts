@@ -88,7 +88,7 @@ export const carriedMom = carried('Mom_pcopy', [
 
 export const carriedRabbit = symbol('drag_rabbit_l4', {
   layers: [
-    rabbitEyesCalm.at({ x: -45.5, y: -13, mirrored: true }),
+    rabbitEyesCalm.at({ x: 47.3, y: -13, mirrored: true }),
     picture('carried/rabbit-carried-in-garden').at({ x: -88, y: -98, scale: 0.638 }),
   ],
 });

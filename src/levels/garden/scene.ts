@@ -120,9 +120,9 @@ export const garden = symbol('Level4', {
       carriedHardToy.named('Dhard').at({ scale: 0.922 }),
       carriedClothespin.named('Dpin').at({ scale: 0.922 }),
       carriedLeavesBasket.named('Dleaves_basket').at({ scale: 0.922 }),
-      carriedToys.named('Dtoy').at({ scale: 0.922, turn: 20 }),
+      carriedToys.named('Dtoy').at({ scale: 0.8, turn: 20 }),
       carriedCookie.named('Dc1').at({ scale: 0.3 }),
-      carriedRabbit.named('Drabbit').at({ scale: 0.43 }),
+      carriedRabbit.named('Drabbit').at({ scale: 0.372 }),
       carriedSmoothie.named('DhitMilkShake'),
       carriedMom.named('Dmom'),
       carriedPemma.named('Dbaby').at({ scale: 0.529, mirrored: true }),
@@ -210,8 +210,9 @@ export const garden = symbol('Level4', {
     // Further back
     momBySwing.named('mom1').at(momBySwingPlace),
     swing.named('swing').at(swingPlace),
-    soapyTub.named('bucketD').at(soapyTubPlace),
+    // Over the tub, also while Pemma's clips show that one
     softToyBasket.named('basketD').at(toyBasketPlace),
+    soapyTub.named('bucketD').at(soapyTubPlace),
     pemmaAtTubs.named('baby5').at(pemmaAtTubsPlace),
     cleanTub.named('bucketC').at(cleanTubPlace),
     ballGame(batOnGrass),

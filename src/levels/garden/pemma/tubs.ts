@@ -24,7 +24,7 @@ export const atTubsMoods = waiting(
 );
 
 /** 0 none, 1 all three. */
-export const softToys = symbol('_3toy', { frames: 2, layers: [threeSoftToys.at({}).on(1)], scripts: { 0: stop } });
+export const softToys = symbol('_3toy', { frames: 2, layers: [threeSoftToys.at({ scale: 1.35 }).on(1)], scripts: { 0: stop } });
 
 /** Before her, to be washed. */
 export const toysBeforeHer = {
