@@ -33,7 +33,7 @@ export const carriedSprayBottle = symbol('cleaner_p', { layers: [sprayTrigger.at
 /** The washed toys, and the same with the pins that hold them on the rack. */
 export const washedToys = {
   doll: () => picture('toys/rag-doll').at({ x: -25, y: -32, scale: 0.39 }),
-  fish: () => picture('toys/toy-fish-held').at({ x: -38, y: -40, scale: 0.2 }),
+  fish: () => picture('toys/toy-fish-held').at({ x: -33, y: -34.5, scale: 0.172 }),
   rabbit: () => picture('toys/toy-rabbit').at({ x: -30, y: -33, scale: 0.44 }),
 };
 export const pinned = {

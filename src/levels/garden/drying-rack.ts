@@ -47,7 +47,7 @@ export const dryingRack = symbol('Mc_dryingrack', {
     pin('pin6', -78, -98.4, 7.7),
     pin('pin5', -109.3, -100.1, -3.1),
     pin('pin15', -52.3, -83.6, 9.2),
-    toyFish.named('soft24').at({ x: -48.1, y: -46.7, scale: 1.04, turn: -93.5 }),
+    toyFish.named('soft24').at({ x: -48.1, y: -52.5, scale: 0.86, turn: -93.5 }),
     pin('pin16', -92.8, -70.7, -17.8),
     pin('pin2', -97, -86, 4.2),
     pin('pin1', -128, -87, 4.2),

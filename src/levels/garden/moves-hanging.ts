@@ -3,6 +3,7 @@ import { takeAny } from '../../game/chance.ts';
 import { later } from '../../game/later.ts';
 import { laugh } from '../../game/people.ts';
 import { handles, playSound } from '../../game/sounds.ts';
+import { hangUp } from './hanging.ts';
 import { yard } from './memory.ts';
 import { bring, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
 
@@ -37,10 +38,7 @@ export const hangingMoves: readonly GardenMove[] = [
       then: () => now({ baby6: 'hang_toy', 'baby6.b1.toy': key }),
     })),
     answers: {
-      showHangToy() {
-        const { to } = toys.find(({ key }) => key === pemma.wish)!;
-        now(Object.fromEntries(to.map((name) => [`rack.${name}`, shown])));
-      },
+      showHangToy: () => hangUp(-43, toys.find(({ key }) => key === pemma.wish)!.to),
       hangToyDone: randomHintSoft,
     },
   },

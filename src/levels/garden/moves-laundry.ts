@@ -1,6 +1,6 @@
 /** Mom hangs up the laundry and the swing, and rakes the leaves. Pemma washes her toys beside her, until she is hungry. */
 import { later } from '../../game/later.ts';
-import { ease, tween, type Clip } from '../../stage/index.ts';
+import { hangUp } from './hanging.ts';
 import { bring, find, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
 
 /** In the order in which Mom wants them: what leaves the basket with each, and what comes to hang on the rack. */
@@ -14,19 +14,6 @@ const garments = [
 ] as const;
 
 const hangs = (garment: (typeof garments)[number]): boolean => find(`rack.${garment.to[0]}`).visible;
-
-/** Mom hangs everything up in the middle of the rack. From there it slides along the line to its place, with its pins. */
-function hang(names: readonly string[]): void {
-  const parts = names.map((name) => find(`rack.${name}` as 'rack.pin1'));
-  const [pin, otherPin] = parts.slice(-2) as [Clip, Clip];
-  const away = -20 - (pin.x + otherPin.x) / 2;
-  for (const part of parts) {
-    const { x } = part;
-    part.visible = true;
-    part.x += away;
-    tween(part).to({ x }, 300, ease.sineOut);
-  }
-}
 
 /** The next garment. When all hang on the rack, Mom wants to go to the swing. */
 function momGoesOn(): void {
@@ -49,7 +36,7 @@ export const laundryMoves: readonly GardenMove[] = [
       then: () => now({ mom3: 'hang', 'mom3.m1.dress': key }),
     })),
     answers: {
-      showCleanCloth: () => hang(garments.find(({ key }) => key === mom.wish)!.to),
+      showCleanCloth: () => hangUp(-20, garments.find(({ key }) => key === mom.wish)!.to),
       cleanClothDropped() {
         const isPemmaWashing = ['drop_toy', 'wash_toy'].includes(find('baby5').label!);
         if (isPemmaWashing || hangs(garments[1])) momGoesOn();

@@ -114,9 +114,9 @@ export const garden = symbol('Level4', {
     offStage([
       garmentInMomHand.at({}),
       carriedGarment.named('Ddress').at({ scale: 0.922 }),
-      carriedToyRabbit.named('Dsoft41').at({ scale: 0.922 }),
-      carriedDoll.named('Dsoft11').at({ scale: 0.922 }),
-      carriedFish.named('Dsoft21').at({ scale: 0.922 }),
+      carriedToyRabbit.named('Dsoft41').at({ scale: 0.85 }),
+      carriedDoll.named('Dsoft11').at({ scale: 0.85 }),
+      carriedFish.named('Dsoft21').at({ scale: 0.85 }),
       carriedHardToy.named('Dhard').at({ scale: 0.922 }),
       carriedClothespin.named('Dpin').at({ scale: 0.922 }),
       carriedLeavesBasket.named('Dleaves_basket').at({ scale: 0.922 }),

@@ -22,7 +22,7 @@ export const pemmaHangsToy = symbol('Babystndtoyhanging', {
   frames: 20,
   layers: standing({ poses: { 0: holdingOut, 7: overLine, 12: overLine, 19: {} } }, ({ head, near, body, far }) => [
     [near.hand, near.forearm],
-    near.carries(toyWithPins.named('toy').at({ x: -40, y: 108, scale: 1.215 }).to(7, { x: -122, y: 160, scale: 1.34 }).on(0, 7)),
+    near.carries(toyWithPins.named('toy').at({ x: -44, y: 112, scale: 1.6 }).to(7, { x: -122, y: 166 }).on(0, 7)),
     [head, near.upperArm, body],
     far.all,
   ]),
