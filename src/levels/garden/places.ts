@@ -22,7 +22,7 @@ export const momSeatedPlace = { x: 347.1, y: 320.1, scale: 1.2 } as const;
 // The animals
 export const rabbitPlace = { x: 657.4, y: 310.9, scale: 0.372, mirrored: true } as const;
 export const rabbitLeavingPlace = { x: 593, y: 357.5, scale: 0.362, mirrored: true } as const;
-export const birdPlace = { x: 689.5, y: 69.6, scale: 0.749, skew: [7.8, -172.2] } as const;
+export const birdPlace = { x: 686, y: 84, scale: 0.749, skew: [7.8, -172.2] } as const;
 
 // Laundry and tubs
 export const laundryBasketPlace: Place = { x: 488.1, y: 327.5, scale: 0.922 };
