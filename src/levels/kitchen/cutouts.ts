@@ -110,8 +110,8 @@ export const carriedPlate = cutout('dishescopy5', 'kitchen/plate-on-edge', {
 });
 export const carriedGlassGroup = cutout('glassbanch_p', 'carried/water-glass-group-carried', { x: -22, y: -18.7, scale: 0.25 });
 export const carriedIceCreamCup = cutout('icecreemdrag1copyxfg', 'carried/ice-cream-cup-carried', {
-  x: -18.4,
-  y: -23.8,
+  x: -30.8,
+  y: -41.1,
   scale: 0.27,
 });
 export const carriedCup = cutout('kachechacup_p', 'kitchen/blue-cup', { x: -15, y: -16, scale: 0.23 });
