@@ -10,6 +10,8 @@ export const momAtSinkPlace = { x: 563.1, y: 249.3, scale: 0.882 } as const;
 export const momClipAtSinkPlace = { x: -44.9, y: 2.5 } as const;
 /** A place of the scene as these clips see it. */
 export const seenAtSink = (place: Place): Place => seenFrom(placeWithin(momAtSinkPlace, momClipAtSinkPlace), place);
+/** Beside the sink. */
+export const spongePlace: Place = { x: 676, y: 318, scale: 0.882 };
 export const momAtTablePlace = { x: 303.3, y: 204.2, scale: 1.204, mirrored: true } as const;
 export const tablePlace: Place = { x: 207.4, y: 441.1, scale: [0.648, 0.658] };
 export const tableDustPlace: Place = { x: 252, y: 389, scale: [0.4, 0.24] };

@@ -38,6 +38,7 @@ import {
   pemmaBySinkPlace,
   pemmaOnTablePlace,
   spiltMilkPlace,
+  spongePlace,
   tableDustPlace,
   tablePlace,
   toyGasBottlePlace,
@@ -133,7 +134,7 @@ export const kitchenRoom = (sponge: ClipSymbol) => [
 
   // The worktops and what stands before them
   bananaPeelOnFloor.named('banana').at({ x: 425, y: 442 }),
-  sponge.named('scrub').at({ x: 676, y: 318, scale: 0.882 }),
+  sponge.named('scrub').at(spongePlace),
   smallTable.at({ x: 294.3, y: 302.1, scale: 0.638, reg: [50.4, 62.1] }),
   fridge.named('fridge').at({ x: 218.9, y: 227.6, scale: 0.899 }),
   toysPutAway.named('gas1').at({ x: 308.1, y: 202.1, scale: 0.97, reg: [-0.4, 0] }),

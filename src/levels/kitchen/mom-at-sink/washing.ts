@@ -2,9 +2,9 @@
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import type { Point } from '../../../cast/spots.ts';
 import type { Script } from '../../../game/scripts.ts';
-import { placeWithin, symbol } from '../../../stage/index.ts';
-import { wetCup, wetPlate, wetSpoon } from '../cutouts.ts';
-import { seenAtSink, wetRackPlace } from '../places.ts';
+import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
+import { soapySponge, wetCup, wetPlate, wetSpoon } from '../cutouts.ts';
+import { seenAtSink, spongePlace, wetRackPlace } from '../places.ts';
 import { wetPlaces } from '../racks.ts';
 import { spongeInHand } from '../sink-things.ts';
 import { calm, piece, sponge, spongeAtPiece } from './waiting.ts';
@@ -58,6 +58,8 @@ export const momScrubbingPot = symbol('Momsidecukerwash', {
 const lifting: SinkPose = { ...calm, head: 6, near: { wrist: [76, 4], hand: 'flat', bend: 20 } };
 const above: SinkPose = { ...lifting, head: 8, far: { wrist: [76, -28], bend: 20 } };
 const atRack: SinkPose = { ...above, far: { wrist: [56, -16], bend: 20 } };
+/** She puts the sponge back beside the sink. */
+const besideSink: SinkPose = { ...calm, head: 5, lean: 3, near: { wrist: [136, 54], hand: 'flat', length: 1.4 } };
 
 /** Clean and wet, each piece as it lies in her hand, and where the rack will show it. */
 const wet = {
@@ -67,6 +69,10 @@ const wet = {
   m_spoonB: [wetSpoon.at({ x: 109, y: 25, turn: 62 }), wetPlaces.spoon],
 } as const;
 const wishes = Object.keys(wet) as (keyof typeof wet)[];
+
+/** It slides out of her hand to where the scene has its own. */
+const letGo: Place = { x: 154, y: 60, scale: 1.2 };
+const putBack = placeWithin(seenAtSink(spongePlace), { scale: 1.25 });
 
 /** A piece leaves her hand in the frame in which the scene shows it in the rack, and in the same place. */
 export const momFillingRack = symbol('Momsidedroprack', {
@@ -80,8 +86,9 @@ export const momFillingRack = symbol('Momsidedroprack', {
       20: atRack,
       21: atRack,
       24: { ...above, far: { wrist: [54, 0] } },
-      30: { ...above, far: calm.far },
-      36: scrubbing,
+      29: besideSink,
+      31: besideSink,
+      36: calm,
     },
     held: [
       piece().on(0, 20),
@@ -93,7 +100,8 @@ export const momFillingRack = symbol('Momsidedroprack', {
           .on(8, 20);
       }),
     ],
-    tool: sponge(),
+    tool: sponge().rest(24).to(29, letGo).on(0, 30),
+    over: soapySponge.at(letGo).to(34, putBack).on(31),
   }),
   scripts: {
     8(mom) {
