@@ -25,14 +25,14 @@ export function attachDragObject(move: Carrying, touched: string, { x, y }: Poin
   actProp(move);
 }
 
-/** Whoever is carried leaves her place and stops asking; the hand points at where to put things down. */
+/** Whoever is carried leaves her place and stops asking; the hand points at where to put things down, or at nothing. */
 function actProp(move: Carrying): void {
   for (const who of people) {
     if (!who.isCarried) continue;
     hush('sobbingSND', 'watchSND', 'tensedSND');
     who.bubble.goToAndStop(0);
   }
-  if (move.hand || move.handThen) now({ hand: move.handThen ?? 0 });
+  now({ hand: move.handThen ?? 0 });
 }
 
 export function removeDragObject(): void {

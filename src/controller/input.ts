@@ -8,7 +8,7 @@ import { allBtnLinks, isLinkButton } from '../links/buttons.ts';
 import type { Point } from '../stage/clip.ts';
 import { covers, type Clip, type Touch } from '../stage/index.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
-import { isShown } from './hints.ts';
+import { isShown, pointFor } from './hints.ts';
 
 export function onMouseDown(moves: readonly Move[], press: Touch): void {
   if (isLinkButton(press.name)) return;
@@ -20,7 +20,7 @@ export function onMouseDown(moves: readonly Move[], press: Touch): void {
   for (const move of wanted) {
     if (!isShown(move) && !('early' in move)) continue;
     const touched = ['as' in move ? move.take : move.touch].flat().find((path) => isTouched(path, press));
-    if (touched) return 'as' in move ? attachDragObject(move, touched, press) : fulfil(move);
+    if (touched) return 'as' in move ? attachDragObject(move, touched, press) : fulfil(move, wanted);
   }
 }
 
@@ -38,7 +38,7 @@ const putDown =
     );
     if (!move) return false;
     removeDragObject();
-    fulfil(move);
+    fulfil(move, wanted);
     return true;
   };
 
@@ -75,12 +75,16 @@ export function onMouseClick({ name = '' }: Touch): void {
   allBtnLinks(name);
 }
 
-function fulfil(move: Move): void {
+function fulfil(move: Move, wanted: readonly Move[]): void {
   now({ hand: 0 });
   for (const who of people) {
-    if (who.wish !== move.key || !who.isWishing) continue;
-    who.bubble.goToAndStop(0);
-    who.rests();
+    if (who.wish !== move.key) {
+      // She still asks, and had the hand for herself
+      if (who.bubble.label === 'canAct') pointFor(who, wanted);
+    } else if (who.isWishing) {
+      who.bubble.goToAndStop(0);
+      who.rests();
+    }
   }
   move.then();
 }
