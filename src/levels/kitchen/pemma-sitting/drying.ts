@@ -37,7 +37,7 @@ const drying = (name: string, piece: Piece, scripts: Scripts = { 20: afterStroke
     frames: 21,
     layers: onTable(
       { eyes: lookingDown, mouth: 'laughing', poses: { 0: strokeBegins, 10: strokeTurns, 20: strokeBegins } },
-      raising({ thing: () => inHand(piece), cloth: () => clothOnLap().at({ x: -30, y: 84, turn: -8 }) }),
+      raising({ thing: () => inHand(piece), cloth: () => clothOnLap().at({ x: -34, y: 82, scale: [0.9, 0.75], turn: -8 }) }),
     ),
     scripts,
   });
