@@ -9,15 +9,17 @@ import { onTable } from './moods.ts';
 import { done } from '../reports.ts';
 import { now, shown } from '../words.ts';
 
-/** Her hand beside her face. */
-const longing: Pose = { head: 6.8, far: { wrist: [-96, 8], hand: 'softlyClosed' } };
+/** She has just hung up her cloth. */
+const atHook: Pose = { head: 3, far: { wrist: [-118, 84], hand: 'softlyClosed' } };
+/** Her hand beside her face, clear of the rack. */
+const longing: Pose = { head: 6.8, far: { wrist: [-80, 42], hand: 'softlyClosed' } };
 
 export const pemmaLicksLips = symbol('Babystnd34sittingcupplace_licing_anim', {
   frames: 93,
   layers: onTable({
     eyes: { 0: lookingUp.inStep(19), 85: lookingUp.inStepOnce(2), 92: lookingAhead },
     mouth: { 0: 'smiling', 4: 'licking', 85: 'smiling' },
-    poses: { 0: {}, 6: longing, 85: longing, 92: {} },
+    poses: { 0: atHook, 4: atHook, 12: longing, 85: longing, 92: {} },
   }),
   scripts: { 92: done('lickingDone') },
 });
