@@ -70,17 +70,22 @@ export const pemmaSweeps = symbol('Babystnd34broom', {
         .back(40)
         .shadow('rgba(0, 0, 0, 0.25)', 2),
       broomStick.at(broomAtRest.stick).to(10, broomOut.stick).back(20).to(30, broomOut.stick).back(40),
-      spiltMilk.at(seenByPemma(pemmaBySinkPlace, spiltMilkPlace)),
+      spiltMilk.named('milk').at(seenByPemma(pemmaBySinkPlace, spiltMilkPlace)),
       pemma.head,
       [pemma.near.upperArm, pemma.body, pemma.far.upperArm],
     ],
   ),
   scripts: {
-    // She stops when there is ice cream
-    40() {
-      if (!find('iceC1').visible) return;
-      state.responseTimeH = 0;
-      now({ broom: shown, baby3: 'normal' });
+    // She stops when there is ice cream. Until then there is less milk after every pass
+    40(clip) {
+      if (find('iceC1').visible) {
+        state.responseTimeH = 0;
+        now({ broom: shown, baby3: 'normal' });
+        return;
+      }
+      const milk = clip.child('milk')!;
+      milk.scaleX *= 0.92;
+      milk.scaleY *= 0.92;
     },
   },
 });
