@@ -4,6 +4,7 @@ import { eyesAhead, eyesDown, eyesLeft, standingEyes } from '../../../cast/mom/e
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { wipingCloth } from '../../../props/cutouts.ts';
+import { symbol } from '../../../stage/index.ts';
 import { iceCreamCupInMomHand } from '../cutouts.ts';
 
 /** Where her rigs show those clips in which she is seen from the other side. */
@@ -26,11 +27,20 @@ const inApron = { ...calm, eyes: eyesAhead, body: momBodyInApron };
 
 export const momWaiting = breathing('Mom_normalcopy5', standing, inApron);
 export const momLookingLeft = breathing('Mom_normalcopy4', standing, { ...inApron, eyes: eyesLeft });
-export const momWithCloth = breathing('Mom_normalcopy6', standing, {
-  ...inApron,
-  pose: holdingCloth,
-  eyes: eyesDownRight,
-  held: wipingCloth.at(clothInHand),
+/** She straightens up from the table. */
+export const momWithCloth = symbol('Mom_normalcopy6', {
+  frames: 27,
+  layers: standing({
+    eyes: eyesDownRight,
+    body: momBodyInApron,
+    poses: {
+      0: { head: 8, tall: 0.94, near: { wrist: [34, 80] } },
+      6: holdingCloth,
+      16: { ...holdingCloth, ...calm.by },
+      26: holdingCloth,
+    },
+    held: wipingCloth.at({ ...clothInHand, x: 44, y: 86 }).to(6, clothInHand),
+  }),
 });
 export const cupInHand = () => iceCreamCupInMomHand.at({ x: 58, y: 24, scale: 0.948 });
 export const momWithCup = breathing('Mom_normalice', standing, { ...inApron, pose: holdingCup, held: cupInHand() });
