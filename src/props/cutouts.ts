@@ -1,5 +1,6 @@
 /** The small things that several levels and screens share, one picture each: its middle, its size, its turn. */
 import { cutout } from '../art/words.ts';
+import type { Place } from '../stage/index.ts';
 
 // Buttons, speech and the pointing hand
 export const fullScreenFace = cutout('MC_FullScreen1', 'buttons/full-screen-button', { x: -31, y: -30.5, scale: 0.5 });
@@ -45,6 +46,11 @@ export const fixedCupboardDoor = cutout('selfdoor4', 'kitchen/wall-cupboard-fixe
 export const cuttingBoard = cutout('Mc_Cuttingboard', 'kitchen/cutting-board', { x: -144.2, y: -71.4, scale: 0.511 });
 export const plateOnCounter = cutout('Mc_Paltekbl', 'kitchen/plate-on-counter', { x: -78.3, y: -42.4, scale: [0.443, 0.452] });
 export const plate = cutout('dishesh', 'kitchen/plate-on-edge', { x: -50.4, y: -28.9, scale: 0.38 });
+/** Lying flat, the plate is round. */
+export const laidFlat = (size: number, turn = 0): Place => ({
+  scale: [1.95 * size, 2.29 * size],
+  skew: [100 + turn, 165.9 + turn],
+});
 export const waterGlass = cutout('kachechaglass', 'kitchen/water-glass', { x: -10.3, y: -15.8, scale: [0.136, 0.133] });
 export const spoon = cutout('spoon1', 'kitchen/spoon-upright', { x: -5.9, y: -24.1, scale: [0.196, 0.198] });
 export const iceCreamSpoon = cutout('spoonnn', 'food/ice-cream-spoon-in-cup', {

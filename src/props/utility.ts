@@ -1,5 +1,5 @@
 /** Shapes that nobody is meant to see, and symbols that hold a place and show nothing. */
-import { box, filled, show, symbol, type Part, type Place } from '../stage/index.ts';
+import { box, filled, show, symbol, type Part } from '../stage/index.ts';
 
 /** Too faint for the eye, but there for the finger: it makes a small thing easier to touch. */
 export const touchArea = (x: number, y: number, width: number, height: number): Part =>
@@ -18,16 +18,5 @@ export const zoneOver = <N extends string>(name: N, left: number, right: number,
 export const offStage = <N extends string>(parts: readonly Part<N>[]) =>
   parts.map((part, i) => part.at({ x: 900 + 110 * (i % 5), y: 100 + 110 * Math.floor(i / 5) }));
 
-/** Darkens a finished level behind the level-up panel, with a margin all round. */
-export const dimmer = symbol('Symbol32copy', {
-  layers: [show(filled(box(-425.25, -252.05, 850.5, 504.1), '#000000')).at({ x: 393.3, y: 235.2 })],
-});
-
 export const emptyMixer = symbol('mixer', {});
 export const emptyHand = symbol('bighandcursorcopy', { frames: 0 });
-
-/** The plate lies flat, so that it is round. */
-export const laidFlat = (size: number, turn = 0): Place => ({
-  scale: [1.95 * size, 2.29 * size],
-  skew: [100 + turn, 165.9 + turn],
-});

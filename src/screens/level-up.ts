@@ -4,8 +4,7 @@ import { lookingDown } from '../cast/pemma/eyes.ts';
 import { sitting } from '../cast/pemma/figure.ts';
 import { stopAsOne } from '../game/scripts.ts';
 import { wipingCloth } from '../props/cutouts.ts';
-import { dimmer } from '../props/utility.ts';
-import { group, symbol, within } from '../stage/index.ts';
+import { box, filled, group, show, symbol, within } from '../stage/index.ts';
 import { button } from './buttons.ts';
 import { levelUpHeading } from './level-up-heading.ts';
 
@@ -56,6 +55,11 @@ const panel = symbol('mc', {
     }),
     picture('screens/level-up-panel').at({ x: 226.2, y: 69, scale: 1.018 }),
   ],
+});
+
+/** Darkens the finished level, with a margin all round. */
+const dimmer = symbol('Symbol32copy', {
+  layers: [show(filled(box(-425.25, -252.05, 850.5, 504.1), '#000000')).at({ x: 393.3, y: 235.2 })],
 });
 
 export const levelUpPanel = symbol('LevelUp', {

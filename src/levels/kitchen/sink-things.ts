@@ -1,8 +1,8 @@
 /** The sink corner and the wall cupboards: the tap and its water, the dishes, what cleans them, and where they are kept. */
 import { picture } from '../../art/words.ts';
 import { all, stop, stopAsOne, touchedAsOne, untouchable } from '../../game/scripts.ts';
-import { flatShadow, plate, smallFlatShadow, spoon } from '../../props/cutouts.ts';
-import { laidFlat, touchArea } from '../../props/utility.ts';
+import { flatShadow, laidFlat, plate, smallFlatShadow, spoon } from '../../props/cutouts.ts';
+import { touchArea } from '../../props/utility.ts';
 import { filled, frames, show, symbol, within, type Part, type Place } from '../../stage/index.ts';
 import { emptyCatBowl } from './props.ts';
 import { blueCup, dryingClothShadow, sinkWater, spongeShadow, waterTap } from './cutouts.ts';

@@ -6,7 +6,7 @@ import { momBodiceInHint } from '../../cast/mom/parts.ts';
 import { lookingAhead } from '../../cast/pemma/eyes.ts';
 import { standing as pemma } from '../../cast/pemma/figure.ts';
 import { pemmaTorsoSeated } from '../../cast/pemma/parts.ts';
-import { cookie, iceCreamSpoon } from '../../props/cutouts.ts';
+import { cookie, iceCreamSpoon, laidFlat } from '../../props/cutouts.ts';
 import {
   cloud,
   inCloud,
@@ -19,7 +19,6 @@ import {
   wishing,
   word,
 } from '../../props/thoughts.ts';
-import { laidFlat } from '../../props/utility.ts';
 import { frames, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { globePin } from './props.ts';
 import {

@@ -2,8 +2,7 @@
 import { breathing, calm } from '../../../cast/mom/breath.ts';
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
-import { plate } from '../../../props/cutouts.ts';
-import { laidFlat } from '../../../props/utility.ts';
+import { laidFlat, plate } from '../../../props/cutouts.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
 import { foldedPile, whitePile } from '../clothes.ts';
 import { cakeInMomHand, newDressInMomHand } from '../cutouts.ts';
