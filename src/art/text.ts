@@ -1,5 +1,5 @@
 /** Words set in a typeface, wherever the game shows some: speech bubbles, cards, headings. */
-import { pencil } from '../stage/canvas.ts';
+import { pencil, type Context } from '../stage/canvas.ts';
 import type { Drawing } from '../stage/index.ts';
 import { joined, type Box } from '../stage/box.ts';
 import type { Font } from './fonts.ts';
@@ -27,7 +27,7 @@ export function written(
   const typeface = `${font.weight} ${xHeight / font.xHeight}px "${font.family}", sans-serif`;
   let pieces: Piece[] | undefined;
   let box: Box | undefined;
-  const set = (context: CanvasRenderingContext2D): Piece[] => {
+  const set = (context: Context): Piece[] => {
     context.font = typeface;
     context.textAlign = align;
     return (pieces ??= text.split('\n').flatMap((line, i, lines): Piece[] => {
@@ -55,7 +55,7 @@ interface Piece {
   y: number;
 }
 
-function boxOfPiece({ words, x, y }: Piece, context: CanvasRenderingContext2D): Box {
+function boxOfPiece({ words, x, y }: Piece, context: Context): Box {
   const size = context.measureText(words);
   return [
     x - size.actualBoundingBoxLeft,
@@ -66,7 +66,7 @@ function boxOfPiece({ words, x, y }: Piece, context: CanvasRenderingContext2D): 
 }
 
 /** Two spaces in a row stay two: there is a word of no letters between them. */
-function spread(line: string, width: number, y: number, context: CanvasRenderingContext2D): Piece[] {
+function spread(line: string, width: number, y: number, context: Context): Piece[] {
   const words = line.split(' ');
   const widths = words.map((word) => context.measureText(word).width);
   const space = (width - widths.reduce((sum, next) => sum + next, 0)) / (words.length - 1);

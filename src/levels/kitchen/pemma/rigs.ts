@@ -72,10 +72,7 @@ const shadow = () => floorShadow.at({ x: -28.2, y: 174.5, scale: [1.016, 1.318] 
 export const pemmaBySink = pemmaRig('Mc_Babystnd34_kichen', {
   states: [
     ['normal', inApronMoods.normal, noMoodSounds],
-    ['cry', null],
-    ['laugh', inApronMoods.laugh],
-    ['watch', inApronMoods.watch],
-    ['tense', inApronMoods.tense],
+    ...moodsOf(inApronMoods, ['cry', 'laugh', 'watch', 'tense']),
     // The tense sound may end here
     ['sob', inApronMoods.sob, onlySoundOf('tensed')],
     ['clap', inApronMoods.clap],
@@ -95,11 +92,7 @@ export const pemmaBySink = pemmaRig('Mc_Babystnd34_kichen', {
 export const pemmaByDustbin = pemmaRig('Mc_Babystnd34_dusbin', {
   states: [
     ['normal', inApronMoods.normal, noMoodSounds],
-    ['cry', null],
-    ['laugh', inApronMoods.laugh],
-    ['watch', inApronMoods.watch],
-    ['tense', inApronMoods.tense],
-    ['sob', inApronMoods.sob],
+    ...moodsOf(inApronMoods, ['cry', 'laugh', 'watch', 'tense', 'sob']),
     ['dustbin', pemmaThrowsPeelAway],
     ['drop_milk', pemmaDropsBowlIntoBasin],
     ['look_banana', pemmaLooksAtBananaPeel],
@@ -113,11 +106,7 @@ export const pemmaByDustbin = pemmaRig('Mc_Babystnd34_dusbin', {
 export const pemmaByChair = pemmaRig('Mc_Babystnd34Chair', {
   states: [
     ['normal', byChairMoods.normal, noMoodSounds],
-    ['cry', null],
-    ['laugh', byChairMoods.laugh],
-    ['watch', byChairMoods.watch],
-    ['tense', byChairMoods.tense],
-    ['sob', byChairMoods.sob],
+    ...moodsOf(byChairMoods, ['cry', 'laugh', 'watch', 'tense', 'sob']),
     ['set_chair', pemmaSetsChairUpright],
     [null, pemmaSitsDownOnChair],
   ],
