@@ -149,7 +149,7 @@ interface SeatedGaze {
   readonly rim?: boolean;
 }
 
-export function seatedEyes(name: string, { looks, worried, shifts, rim }: SeatedGaze): ClipSymbol {
+function seatedEyes(name: string, { looks, worried, shifts, rim }: SeatedGaze): ClipSymbol {
   const iris = (x: number, y: number): Part => {
     const part = momIrisSeated.at({ x, y, scale: [1.71, 1.72] });
     return shifts ? part.cut(4, { x: x + shifts[0], y: y + shifts[1] }).cut(14, { x, y }) : part;

@@ -126,7 +126,7 @@ export const toysPutAway = symbol('toyscopy', {
 // The globes
 
 /** The map slides once across the ball and starts over. */
-export const turningGlobe = symbol('glob', {
+const turningGlobe = symbol('glob', {
   frames: 22,
   layers: [
     within('M-18.8 0A18.8 18.8 0 1 0 18.8 0A18.8 18.8 0 1 0 -18.8 0Z', [
