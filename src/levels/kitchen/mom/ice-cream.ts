@@ -4,12 +4,12 @@ import { withHandOver } from '../../../cast/mom/breath.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
-import { state } from '../../../game/state.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken } from '../../../speech/spoken.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { cupInHand, hiddenCup, hidingCup, holdingCup } from './waiting.ts';
 import { done } from '../reports.ts';
+import { now, shown } from '../words.ts';
 
 const besideHerHead = { x: -48, y: -44 };
 
@@ -67,9 +67,7 @@ export const momPutsIceCreamDown = symbol('Mom_dropice', {
     held: cupInHand().to(7, { x: 85, y: 126, turn: 3, scale: 0.72 }).on(0, 7),
   }),
   scripts: {
-    8: () => {
-      state.currentStep!.child('iceC1')!.visible = true;
-    },
+    8: () => now({ iceC1: shown }),
     19: done('iceCDropped'),
   },
 });

@@ -4,12 +4,12 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { momClipPlace, seenByMom } from '../../../cast/standpoint.ts';
 import { stop } from '../../../game/scripts.ts';
-import { state } from '../../../game/state.ts';
 import { dustPatch } from '../../../props/cutouts.ts';
 import { symbol, type Part, type Place } from '../../../stage/index.ts';
 import { field } from '../../../stage/pose.ts';
 import { momAtTablePlace, tableDustPlace, tablePlace } from '../places.ts';
 import { kitchenTable, wipingClothInHand } from '../cutouts.ts';
+import { find, now, shown } from '../words.ts';
 import { clothInHand, holdingCloth, turnedMomAt } from './waiting.ts';
 
 /** The part turned round together with all of her. */
@@ -62,12 +62,11 @@ export const momWiping = symbol('Mom_tablecline1', {
   scripts: {
     // She goes on until Pemma stands at the counter
     31(clip) {
-      if (state.currentStep?.child('baby3')?.visible === false) clip.goToAndPlay('startRub');
+      if (!find('baby3').visible) clip.goToAndPlay('startRub');
     },
     55() {
-      const cloth = state.currentStep!.child('clothM')!;
-      cloth.visible = true;
-      cloth.mouseEnabled = false;
+      now({ clothM: shown });
+      find('clothM').mouseEnabled = false;
     },
     62: stop,
   },

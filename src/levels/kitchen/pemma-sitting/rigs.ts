@@ -1,6 +1,7 @@
 /** Pemma on the little table by the dry rack, as the rules see her. */
 import { pemmaSittingLaughingWithHearts, sittingMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
+import { lasting, unused } from '../../../cast/rig.ts';
 import { pemmaClipPlace as at } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaEatsCookies } from './cookie.ts';
@@ -26,15 +27,13 @@ import {
 import { pemmaPromisesMilk, pemmaScoldsCat } from './kitty.ts';
 import { onTableMoods } from './moods.ts';
 
-// These go on undisturbed from one of their frames to the next
 const eating = pemmaEatsCookies.at(at);
-const puttingCupsAway = pemmaPutsCupsAway.at(at);
 
 export const pemmaOnTable = pemmaRig('Mc_Babystnd34sitting', {
   states: [
     ['normal', sittingMoods.normal, noMoodSounds],
     ...moodsOf(sittingMoods, ['cry', 'laugh', 'watch', 'tense', 'sob', 'clap']),
-    [null, null],
+    ...unused(1),
     ['normal_apron', onTableMoods.normal],
     ['cry_apron', null],
     ['laugh_apron', onTableMoods.laugh],
@@ -58,9 +57,8 @@ export const pemmaOnTable = pemmaRig('Mc_Babystnd34sitting', {
     ['normal_milk', pemmaWithCatBowl.normal.named('b2_1').at(at)],
     ['tense_milk', pemmaWithCatBowl.tense.named('b2_2').at(at)],
     ['sob_milk', pemmaWithCatBowl.sob.named('b2_3').at(at)],
-    [null, null],
-    ['place_cup', puttingCupsAway],
-    ...Array.from({ length: 8 }, () => [null, puttingCupsAway] as const),
+    ...unused(1),
+    ...lasting(9, 'place_cup', pemmaPutsCupsAway.at(at)),
     ['end_laugh', pemmaSittingLaughingWithHearts],
     ['normal_dish', pemmaWithDish.normal],
     ['tense_dish', pemmaWithDish.tense],
@@ -71,8 +69,7 @@ export const pemmaOnTable = pemmaRig('Mc_Babystnd34sitting', {
     ['place_glass', pemmaPutsGlassesAway],
     ['wait_kitty', pemmaPromisesMilk],
     ...withThing('banana', pemmaWithBananaPeel),
-    ['cookie eat', eating],
-    [null, eating],
+    ...lasting(2, 'cookie eat', eating),
   ],
   under: [floorShadow.at({ x: -4.6, y: 88.1, scale: [0.889, 1.491], skew: [-7.4, 0] })],
 });
