@@ -1,6 +1,25 @@
 import js from '@eslint/js';
 import ts from 'typescript-eslint';
 
+/** The folders of `src/`, as the README lists them: imports run down, never up. */
+const floors = [
+  ['page', 'shell'],
+  ['controller'],
+  ['screens'],
+  ['levels'],
+  ['links', 'ads', 'container'],
+  ['cast', 'speech', 'props'],
+  ['game'],
+  ['art'],
+  ['stage'],
+];
+
+const neverUp = floors.slice(1).map((folders, i) => {
+  const above = floors.slice(0, i + 1).flat();
+  const patterns = [{ regex: `^(\\.\\./)+(${above.join('|')})/`, message: 'Imports run down, never up' }];
+  return { files: folders.map((folder) => `src/${folder}/**`), rules: { 'no-restricted-imports': ['error', { patterns }] } };
+});
+
 export default ts.config(
   { ignores: ['www', 'looks', '.cache'] },
   js.configs.recommended,
@@ -10,4 +29,5 @@ export default ts.config(
     files: ['**/*.mjs', '**/*.js'],
     languageOptions: { globals: { Buffer: 'readonly', URL: 'readonly', console: 'readonly', process: 'readonly' } },
   },
+  ...neverUp,
 );
