@@ -1,10 +1,10 @@
 /** The library: every clip of the game, and the one that is the whole game. */
 import './library.ts';
-import { screens } from './controller/flow.ts';
+import { firstScreens, screens } from './controller/flow.ts';
 import { mainStage } from './controller/main-stage.ts';
 import { bringGameClips } from './game/controller.ts';
 import { expose } from './game/tidora.ts';
 import { properties } from './properties.ts';
 
-bringGameClips({ mainStage, screens });
+bringGameClips({ mainStage, screens, firstScreens });
 expose({ properties });

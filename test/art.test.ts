@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { before, describe, it } from 'node:test';
 import { createCanvas, loadImage, type Image } from '@napi-rs/canvas';
 import loops from '../sounds/loops.json' with { type: 'json' };
-import { halvings, pictures } from '../src/art/pictures.ts';
+import { pictures } from '../src/art/pictures.ts';
 import { Pack } from '../src/shell/pack.ts';
 import { readDrawings } from '../tools/art-folder.ts';
 import { www } from '../tools/folders.ts';
@@ -76,11 +76,5 @@ describe('pictures and sounds', () => {
       if (difference > 2) unlike.push([id, difference]);
     }
     assert.deepEqual(unlike, []);
-  });
-
-  it('a picture is halved as often as it can without being too small', () => {
-    const scales = [2, 1, 0.51, 0.5, 0.26, 0.25, 0.1];
-    assert.deepEqual(scales.map(halvings), [0, 0, 0, 1, 1, 2, 3]);
-    assert(Number.isFinite(halvings(0)));
   });
 });

@@ -1,7 +1,7 @@
 /** Gives the game its pictures when there is no page to load them. */
 import { join } from 'node:path';
 import { createCanvas, loadImage, type Canvas, type Image } from '@napi-rs/canvas';
-import { halvings, pictures } from '../src/art/pictures.ts';
+import { pictures } from '../src/art/pictures.ts';
 import type { Picture } from '../src/stage/picture.ts';
 import { notInManifest } from './art-folder.ts';
 import { www } from './folders.ts';
@@ -26,6 +26,9 @@ export async function loadPictures(ids: Iterable<string> = pictures.keys(), larg
     }),
   );
 }
+
+/** How often a picture can be halved and still need not be enlarged. */
+const halvings = (largestScale: number): number => Math.max(0, Math.floor(-Math.log2(Math.max(largestScale, 0.01))));
 
 function halved(whole: Image | Canvas): Canvas {
   const half = createCanvas(Math.ceil(whole.width / 2), Math.ceil(whole.height / 2));

@@ -4,6 +4,7 @@
  */
 import { loadAd, playAd } from '../ads/ads.ts';
 import type { Level } from '../game/level.ts';
+import { page } from '../game/page.ts';
 import { handles, hush, playSound, sound } from '../game/sounds.ts';
 import { resetGame, state } from '../game/state.ts';
 import { volume } from '../game/volume.ts';
@@ -37,9 +38,13 @@ export const screens: readonly ClipSymbol[] = [
   ...levels.map(([scene]) => scene),
 ];
 
+/** A child is soon in the first room. */
+export const firstScreens: readonly ClipSymbol[] = [welcomeScreen, instructionsScreen, creditsScreen, levelCard, kitchen];
+
 /** A new game. Its music plays already. */
 export function createWelcome(): void {
   resetGame();
+  page.expect(firstScreens);
   if (handles.welcomeMSC) handles.welcomeMSC.volume = 1;
   const screen = showScreen('welcome', welcomeScreen, {
     BtnPlay: createLevelInstruction,
@@ -72,7 +77,9 @@ function createCreditScreen(): void {
 
 /** What the next level is about. */
 export function createLevelInstruction(): void {
-  const ways: Ways = levels[state.currentLevel - 1] ? { BtnStart: startGame } : {};
+  const level = levels[state.currentLevel - 1];
+  page.expect([levelCard, levelUpPanel, winScreen, ...(level ? [level[0]] : [])]);
+  const ways: Ways = level ? { BtnStart: startGame } : {};
   showScreen('levelInstruction', levelCard, ways).goToAndStop(state.currentLevel - 1);
   decideMusic();
 }
@@ -142,6 +149,7 @@ export function levelupLockUnlock(): void {
 
 /** All four rooms are tidy. The way back comes a little later, when everybody has seen the feast. */
 export function createWinScreen(): void {
+  page.expect([winScreen, welcomeScreen]);
   const screen = showScreen('youWin', winScreen, {});
   playMusic('win', 'winSound');
   const button = screen.child('BtnPlayAgain')!;

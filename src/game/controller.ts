@@ -35,10 +35,14 @@ export function setUpController(own: Controller): void {
   isSetUp();
 }
 
-/** What the library's script brings: the clip that is the whole game, and all screens and levels that are laid on it. */
+/** What the library's script brings. */
 export interface GameClips {
+  /** The whole game. */
   readonly mainStage: ClipSymbol;
+  /** All screens and levels that are ever laid on it. */
   readonly screens: readonly ClipSymbol[];
+  /** Those that may come soon in a new game. */
+  readonly firstScreens: readonly ClipSymbol[];
 }
 
 export let bringGameClips: (clips: GameClips) => void;

@@ -2,6 +2,8 @@
  * What the game asks of the page around the canvas. The page enters its answers once; without one (in tests and tools)
  * nothing happens, and the game goes on as usual.
  */
+import type { ClipSymbol } from '../stage/index.ts';
+
 export interface Page {
   /** The pointer disappears wherever the game draws one of its own. */
   hideMouse(): void;
@@ -9,6 +11,8 @@ export interface Page {
   showMouse(shape?: 'default' | 'pointer'): void;
   /** 1 parks the pause overlay, 2 shows it. */
   showBlackPatch(which: 1 | 2): void;
+  /** This is shown now or may come soon, and nothing else. */
+  expect(screens: readonly ClipSymbol[]): void;
   readonly fullScreen: FullScreen;
 }
 
@@ -25,6 +29,7 @@ export const page: Page = {
   hideMouse: nothing,
   showMouse: nothing,
   showBlackPatch: nothing,
+  expect: nothing,
   fullScreen: { isPossible: false, isOn: false, request: nothing, toggle: nothing },
 };
 

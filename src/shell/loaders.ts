@@ -1,13 +1,11 @@
 /** How each kind of file is loaded, once its turn comes. */
-import { properties } from '../properties.ts';
 import type { Font } from '../art/fonts.ts';
-import { pictures, settle } from '../art/pictures.ts';
-import { gameClips } from '../game/controller.ts';
+import { pictures } from '../art/pictures.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
-import { largestScales } from '../stage/survey.ts';
 import { fetchFile } from './line.ts';
 import type { Pack } from './pack.ts';
 import type { Item } from './preload.ts';
+import { hold } from './sharpness.ts';
 import { WebSoundPlayer } from './sound-player.ts';
 
 export interface Manifest {
@@ -58,20 +56,8 @@ export const loadSound = ({ id, src }: Asset): Item => ({
   load: async () => player.register(id, await (await fetchFile(src)).arrayBuffer()),
 });
 
-/**
- * How large a pixel of the game can become on this screen, and how large each picture is ever shown in the game. Of what no
- * screen shows only a speck is kept.
- */
-const pixelSize =
-  devicePixelRatio *
-  Math.max(Math.max(screen.width, screen.height) / properties.width, Math.min(screen.width, screen.height) / properties.height);
-const scales = gameClips.then(({ screens }) => largestScales(screens));
-
 export function loadPicture({ id, src }: Asset, pack: Pack): Item {
-  const open = async (file: Blob) => {
-    const picture = pictures.get(id)!;
-    await settle(picture, file, pixelSize * ((await scales).get(picture) ?? 0));
-  };
+  const open = (file: Blob) => hold(pictures.get(id)!, file);
   return {
     src,
     async load() {

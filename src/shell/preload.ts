@@ -14,14 +14,18 @@ export async function preload(
   connections: number,
   onProgress: (fraction: number) => void,
 ): Promise<void> {
-  let next = 0;
   let done = 0;
-  const fetchOn = async () => {
-    while (next < items.length) {
-      const item = items[next++]!;
-      await insist(item.src, item.load).catch(() => {});
-      onProgress(++done / items.length);
-    }
+  await someAtATime(items, connections, async ({ src, load }) => {
+    await insist(src, load).catch(() => {});
+    onProgress(++done / items.length);
+  });
+}
+
+/** Does something with each of many things in their order: as many at a time as are told, and the next as soon as one is done. */
+export async function someAtATime<T>(things: readonly T[], count: number, todo: (thing: T) => Promise<unknown>): Promise<void> {
+  let next = 0;
+  const goOn = async () => {
+    while (next < things.length) await todo(things[next++]!);
   };
-  await Promise.all(Array.from({ length: connections }, fetchOn));
+  await Promise.all(Array.from({ length: count }, goOn));
 }

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { www } from '../../tools/folders.ts';
-import { address, computer, openGame, started } from './game.ts';
+import { address, computer, openGame, phone, started } from './game.ts';
 import { onTrain } from './train.ts';
 
 /** The pictures that the game lacks, but for two old faces of buttons that it never loads. */
@@ -58,5 +58,17 @@ test('a picture that the common file lacks, or that cannot be opened there, is a
   await started(page);
   // The house card has its few pictures as files of their own
   assert.ok(single.includes('_73') && single.includes(last) && single.length < 10, `${single}`);
+  assert.deepEqual(await missing(page), []);
+});
+
+test('a phone holds sharply only what it shows or may soon show, and the rest at half the size', async () => {
+  const { page } = await openGame({ ...phone, viewport: { width: 800, height: 360 }, deviceScaleFactor: 3 });
+  await started(page);
+  const backgrounds = `['Step1BG', 'Bgyouwinnew1122'].map((id) => tidora.images.get(id).source.width)`;
+  assert.deepEqual(await page.evaluate(backgrounds), [800, 400]);
+  await page.evaluate('tidora.createWinScreen()');
+  await page.waitForFunction(`${backgrounds}.join() === '400,800'`);
+  const held = (await page.evaluate('tidora.memoryHeld()')) as number;
+  assert.ok(held < 100e6, `${held} bytes`);
   assert.deepEqual(await missing(page), []);
 });

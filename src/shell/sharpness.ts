@@ -1,0 +1,57 @@
+/**
+ * Decoded at the size at which they are shown, all pictures together would fill the memory of a phone. So only those are held
+ * like that which are shown now or may come soon. Of the others there is a copy of half that size: a child who is quicker than
+ * the browser sees a room blurred for a moment, but never with a hole.
+ */
+import type { Picture } from '../stage/picture.ts';
+import { gameClips } from '../game/controller.ts';
+import { properties } from '../properties.ts';
+import type { Page } from '../game/page.ts';
+import { largestScales } from '../stage/survey.ts';
+import { someAtATime } from './preload.ts';
+
+/** How many pixels of this screen lie side by side in a pixel of the game. On a coarse screen pictures need more to look smooth. */
+const sharpness = Math.max(
+  2.5,
+  devicePixelRatio * Math.sqrt((screen.width * screen.height) / (properties.width * properties.height)),
+);
+
+const scales = gameClips.then(({ screens, firstScreens }) => {
+  expected = new Set(largestScales(firstScreens).keys());
+  return largestScales(screens);
+});
+
+/** The pictures that are held at full size. */
+let expected: ReadonlySet<Picture>;
+
+const files = new Map<Picture, Blob>();
+
+/** Takes in the file of a picture. */
+export async function hold(picture: Picture, file: Blob): Promise<void> {
+  files.set(picture, file);
+  await develop(picture);
+}
+
+async function develop(picture: Picture): Promise<void> {
+  const scale = (await scales).get(picture) ?? 0;
+  const isExpected = expected.has(picture);
+  const share = Math.min(1, sharpness * scale) * (isExpected ? 1 : 0.5);
+  const [resizeWidth, resizeHeight] = [picture.width, picture.height].map((side) => Math.ceil(side * share) || 1);
+  const size: ImageBitmapOptions = share < 1 ? { resizeWidth, resizeHeight, resizeQuality: 'medium' } : {};
+  const before = picture.source as ImageBitmap | null;
+  picture.source = await createImageBitmap((!isExpected && before) || files.get(picture)!, size);
+  before?.close();
+}
+
+let work: Promise<unknown> = Promise.resolve();
+
+/** Makes room first, then sharpens what was not expected before. */
+export const expect: Page['expect'] = (screens) => {
+  work = work.then(async () => {
+    const before = expected;
+    expected = new Set(largestScales(screens).keys());
+    const changed = [...files.keys()].filter((picture) => before.has(picture) !== expected.has(picture));
+    changed.sort((a, b) => Number(expected.has(a)) - Number(expected.has(b)));
+    await someAtATime(changed, 4, (picture) => develop(picture).catch(console.error));
+  });
+};
