@@ -24,7 +24,13 @@ const meanings: readonly Readonly<Record<string, string>>[] = [
       m_iceSpoon: 'iceC1',
     },
   },
-  {},
+  {
+    ...{ m_duster: 'duster', m_clrCloth: 'cloth5', m_newDress: 'new_dress', m_foldW: 'basketC', h_foldC: 'basketW' },
+    ...{ h_baby3: 'rocker', h_duster: 'duster' },
+    ...{ h_soft11: 'soft1', h_soft21: 'soft2', h_soft31: 'soft3', h_soft41: 'soft4', h_soft51: 'soft5' },
+    ...{ h_hard11: 'hard1', h_hard21: 'hard2', h_hard31: 'hard3', h_hard41: 'hard4', h_hard51: 'hard5' },
+    ...{ h_dirty11: 'dirty1', h_dirty21: 'dirty2', h_dirty31: 'dirty3' },
+  },
   {
     ...{ m_remote: 'remote', m_jug: 'jug', m_glass: 'glass2', m_cleaner: 'cleaner', m_basket: 'basketD', m_duster: 'duster' },
     ...{ h_jug: 'jug', h_glass: 'glass1', h_toy: 'soft3', h_soft11: 'soft1', h_soft21: 'soft2', h_soft31: 'soft3' },

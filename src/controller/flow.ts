@@ -8,6 +8,8 @@ import { page } from '../game/page.ts';
 import { handles, hush, playSound, sound } from '../game/sounds.ts';
 import { resetGame, state } from '../game/state.ts';
 import { volume } from '../game/volume.ts';
+import { bedroomRules } from '../levels/bedroom/level.ts';
+import { bedroom } from '../levels/bedroom/scene.ts';
 import { kitchenRules } from '../levels/kitchen/level.ts';
 import { kitchen } from '../levels/kitchen/scene.ts';
 import { creditsScreen } from '../screens/credits.ts';
@@ -25,7 +27,10 @@ import { fanButtons, spreadFan } from './settings-fan.ts';
 import { setSound, toggleSound } from './sound-switch.ts';
 
 /** The levels in their order. The card of one that is not there yet can be seen, but not left by its start button. */
-export const levels: readonly (readonly [scene: ClipSymbol, rules: Level])[] = [[kitchen, kitchenRules]];
+export const levels: readonly (readonly [scene: ClipSymbol, rules: Level])[] = [
+  [kitchen, kitchenRules],
+  [bedroom, bedroomRules],
+];
 
 /** All that is ever laid on the stage, levels among them. */
 export const screens: readonly ClipSymbol[] = [

@@ -92,3 +92,9 @@ export const rabbitEyesWatching = rabbitEyes('Mc_Rabbit_eyeslooking', {
   ],
   ahead: 3,
 });
+/** At what it holds up before it. */
+export const rabbitEyesLookingAhead = rabbitEyes('Mc_Rabbit_eyeslookingcopy', {
+  frames: 39,
+  blinks: [{ from: 4, to: 7 }],
+  ahead: 5.5,
+});

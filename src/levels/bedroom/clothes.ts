@@ -100,20 +100,17 @@ const inBasket = <N extends string>(contents: readonly Part<N>[]) => [
 export const colourBasket = symbol('whitebasketcloth', {
   frames: 3,
   layers: [
-    inBasket(
-      frames<string>({
-        0: [
-          whiteDress.named('cloth31').at({ y: -10, scale: 0.6 }),
-          pinkStripedCloth.named('cloth21').at({ x: 20, y: -24, scale: [0.43, 0.48], turn: 10 }),
-          whiteCloth.named('cloth11').at({ x: -18, y: -26, turn: -8 }),
-        ],
-        1: [
-          foldedDress.named('cloth42').at({ x: 24, y: -24, scale: 1.3, turn: 5 }),
-          towelFolded.named('cloth62').at({ x: -22, y: -24, scale: 1.3, turn: -6 }),
-        ],
-        2: colourPile.named('color').at({ x: 2, y: -34, scale: 1.25 }),
-      }),
-    ),
+    inBasket([
+      whiteDress.named('cloth31').at({ y: -10, scale: 0.6 }).on(0, 0),
+      pinkStripedCloth
+        .named('cloth21')
+        .at({ x: 20, y: -24, scale: [0.43, 0.48], turn: 10 })
+        .on(0, 0),
+      whiteCloth.named('cloth11').at({ x: -18, y: -26, turn: -8 }).on(0, 0),
+      foldedDress.named('cloth42').at({ x: 24, y: -24, scale: 1.3, turn: 5 }).on(1, 1),
+      towelFolded.named('cloth62').at({ x: -22, y: -24, scale: 1.3, turn: -6 }).on(1, 1),
+      colourPile.named('color').at({ x: 2, y: -34, scale: 1.25 }).on(2),
+    ]),
   ],
   scripts: { 0: stopAsOne },
 });
@@ -122,16 +119,21 @@ export const colourBasket = symbol('whitebasketcloth', {
 export const whiteBasket = symbol('whitebasketclothcopy', {
   frames: 2,
   layers: [
-    inBasket(
-      frames<string>({
-        0: [
-          pemmaDress.named('cloth51').at({ y: -18, scale: [0.9, 0.7] }),
-          towelInBasket.named('cloth61').at({ x: 24, y: -24, scale: 0.7, turn: 8 }),
-          yellowDress.named('cloth41').at({ x: -26, y: -26, scale: [0.7, 0.6], turn: -12 }),
-        ],
-        1: whitePile.named('white').at({ y: -28, scale: [1.25, 1.15] }),
-      }),
-    ),
+    inBasket([
+      pemmaDress
+        .named('cloth51')
+        .at({ y: -18, scale: [0.9, 0.7] })
+        .on(0, 0),
+      towelInBasket.named('cloth61').at({ x: 24, y: -24, scale: 0.7, turn: 8 }).on(0, 0),
+      yellowDress
+        .named('cloth41')
+        .at({ x: -26, y: -26, scale: [0.7, 0.6], turn: -12 })
+        .on(0, 0),
+      whitePile
+        .named('white')
+        .at({ y: -28, scale: [1.25, 1.15] })
+        .on(1),
+    ]),
   ],
   scripts: { 0: stopAsOne },
 });

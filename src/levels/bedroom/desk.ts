@@ -139,6 +139,6 @@ export const paperPile = symbol('paapredg', {
 /** 1 picked up. */
 export const fallenPapers = symbol('xcvxcvxcv', {
   frames: 2,
-  layers: [pile(onFloor).map((part) => part.on(0, 0))],
+  layers: [[touchArea(-56, -34, 112, 74), ...pile(onFloor)].map((part) => part.on(0, 0))],
   scripts: { 0: stopAsOne },
 });

@@ -15,12 +15,12 @@ export const hand = pointingHand('handCursor_level2', handPlace, [
   [['drop_mom3'], 307, 240, 126],
   [['drop_baby3'], 493, 231, 139],
   [['paper1'], 522, 316, 162],
-  [['h_pencil'], 541, 312, 149],
+  [['h_pencil'], 532, 309, 149],
   [['door1'], 142, 104, 157],
   [['drop_baby4'], 218, 283, 148],
   [['door2'], 89, 182, -176, 'mirrored'],
-  [['baby4'], 229, 272, 161],
-  [['candy'], 614, 157, 167],
+  [['baby4'], 232, 186, 150],
+  [['candy'], 610, 162, 167],
   [['drop_baby5'], 711, 347, -168, 'mirrored'],
   [['drop_baby6'], 173, 310, 138],
   [['drop_baby1'], 667, 225, 164, 'mirrored'],
@@ -33,5 +33,5 @@ export const hand = pointingHand('handCursor_level2', handPlace, [
   [['dirty5'], 499, 167, -120],
   [[null], 578, 307, -98, 'mirrored'],
   // Pemma by the laundry, while the curtain is carried to her
-  [[null], 665, 225, -141, 'mirrored'],
+  [[null], 686, 152, 150],
 ]);

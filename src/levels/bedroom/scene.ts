@@ -108,8 +108,10 @@ import {
   pemmaByLaundryPlace,
   pemmaByPillowPlace,
   pemmaByToyBasketPlace,
+  rabbitPlace,
 } from './places.ts';
 import { bedCover, curtain, pillow } from './props.ts';
+import { bedroomRabbit } from './rabbit.ts';
 import {
   racingCarOnFloor,
   teddyOnFloor,
@@ -148,6 +150,7 @@ export const bedroomRoom = <L extends string, R extends string>(left: L, right: 
   loosePencils.named('pencil').at(pencilsPlace),
   socks.named('dirty4').at({ x: 464.9, y: 168, scale: [0.5, 0.46], skew: [-56.2, 123.8] }),
   socks.named('dirty5').at({ x: 498.5, y: 165.8, scale: [0.5, 0.42], skew: [64.2, 55.3] }),
+  bedroomRabbit.named('rabbit2').at(rabbitPlace),
   hangingDuster.named('duster').at(dusterPlace),
   tortoise.named('hard2').at({ x: 271.4, y: 284.7, scale: 0.95 }),
   candyBox.named('candy').at(candyBoxPlace),
@@ -265,8 +268,10 @@ export const bedroom = symbol('Level2', {
     // Further back
     momAtWardrobe.named('mom4').at(momComingBackPlace),
     momAtWardrobe.named('mom3').at(momAtWardrobePlace),
+    bedroomRabbit.named('rabbit3').at({ x: 615.3, y: 345.9, scale: 0.38, reg: [0.8, 1.2] }),
     rockingHorse.named('rocker').at(rockingHorsePlace),
     momAtWindow.named('mom2').at(momAtWindowPlace),
+    bedroomRabbit.named('rabbit1').at({ x: 501.1, y: 258, scale: 0.362, mirrored: true, reg: [-1.1, 1] }),
     laundryBasket.named('basketD').at(laundryBasketPlace),
     pemmaInRoom.named('baby1').at(pemmaByLaundryPlace),
     loosePencils.named('pencil1').at(fallenPencilsPlace),

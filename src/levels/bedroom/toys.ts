@@ -69,11 +69,11 @@ export const toyCarOnFloor = symbol('cartoy', {
 export const toyBasket = symbol('Mc_toybasket', {
   layers: [
     toyBasketFront.at({ x: -0.3, y: -29, scale: [1.122, 1.282] }),
-    toyEngineOnFloor.named('hard41').at({ x: 50, y: -36, scale: 1.1, turn: 6 }),
-    toyCar.named('hard51').at({ x: -22, y: -32, scale: 0.86, turn: 8 }),
-    toyTortoise.named('hard21').at({ x: 38, y: -58, scale: 1.15, turn: 8 }),
-    ballOnFloor.named('hard31').at({ y: -54, scale: 1.2 }),
-    racingCar.named('hard11').at({ x: -42, y: -48, scale: 1.4, turn: -14 }),
+    toyEngineOnFloor.named('hard41').at({ x: 48, y: -20, scale: 1.1, turn: 6 }),
+    toyCar.named('hard51').at({ x: -20, y: -14, scale: 0.86, turn: 8 }),
+    toyTortoise.named('hard21').at({ x: 38, y: -48, scale: 1.15, turn: 8 }),
+    ballOnFloor.named('hard31').at({ y: -46, scale: 1.2 }),
+    racingCar.named('hard11').at({ x: -42, y: -38, scale: 1.4, turn: -14 }),
     toyBasketBack.at({ x: -0.3, y: -17.9, scale: [1.122, 1.02] }),
     picture('shadows/toy-basket-shadow-bedroom').at({ x: -90, y: 20, scale: [0.34, 0.3] }),
   ],

@@ -3,6 +3,7 @@ import { gaze, lookingAhead, lookingDown, type Gaze } from '../../../cast/pemma/
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
+import { all, stop, type Script } from '../../../game/scripts.ts';
 import { laundryBasket } from '../../../props/clothes-and-toys.ts';
 import { bed } from '../../../props/cutouts.ts';
 import { placeWithin, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
@@ -17,8 +18,9 @@ import {
   whiteBasketPlace,
 } from '../places.ts';
 import { bedCover } from '../props.ts';
-import { done, reporting, type Report } from '../reports.ts';
+import { report, reporting, type Report } from '../reports.ts';
 import { colouredClothes, dirtyCloth, whiteClothes } from './in-hand.ts';
+import { pemma } from '../words.ts';
 
 /** Down to the far side. */
 const lookingLow = gaze(['Eyebkink001momcopy', 'Eyeblink002momcopy'], { iris: [11, 9.6] }, { iris: [-3.4, 10.4] });
@@ -31,7 +33,7 @@ interface Drop<N extends string> {
   /** Over the basket, and down into it. */
   readonly poses: readonly [over: Pose, into: Pose];
   readonly shows: Report;
-  readonly then: Report;
+  readonly then: Script;
 }
 
 const dropping = <N extends string>(
@@ -57,7 +59,7 @@ const dropping = <N extends string>(
         far.all,
       ],
     ),
-    scripts: { 10: reporting(shows), 21: done(then) },
+    scripts: { 10: reporting(shows), 21: all(stop, then) },
   });
 };
 
@@ -74,7 +76,8 @@ export const pemmaDropsDirtyCloth = dropping('Babystnd34dropdurtyclouth', {
   arm: 'far',
   poses: [bending, deeper],
   shows: 'showDirty',
-  then: 'dirtyDropped',
+  // The curtain comes last, and the rules then go another way
+  then: () => report(pemma.wish === 'h_curtain' ? 'curtainDropped' : 'dirtyDropped'),
 });
 
 // No play comes to these
@@ -95,7 +98,7 @@ export const pemmaDropsWhiteCloth = dropping('Babystnd34whiteclothdrop', {
   arm: 'far',
   poses: [bending, deeper],
   shows: 'showCleanClothW',
-  then: 'clothDroppedH',
+  then: reporting('clothDroppedH'),
 });
 const toTheRight: Pose = { head: 6, lean: 4, tall: 0.95, near: { wrist: [20, 128], hand: 'holdingStick' } };
 export const pemmaDropsColouredCloth = dropping('Babystnd34colorclothdrop', {
@@ -108,7 +111,7 @@ export const pemmaDropsColouredCloth = dropping('Babystnd34colorclothdrop', {
   looks: lookingLow,
   poses: [toTheRight, { ...toTheRight, tall: 0.93 }],
   shows: 'showCleanClothC',
-  then: 'clothDroppedH',
+  then: reporting('clothDroppedH'),
 });
 
 export const pemmaWithWhiteCloth = waiting(

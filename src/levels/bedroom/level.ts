@@ -1,0 +1,57 @@
+/** The bedroom as the play finds it, and how its people wait. */
+import type { Level } from '../../game/level.ts';
+import { fretful, restless } from '../../game/patience.ts';
+import { moves } from './moves.ts';
+import { rabbitHops } from './moves-laundry.ts';
+import { unplayed } from './moves-unplayed.ts';
+import { mom, now } from './words.ts';
+
+const items = (kind: string, holder = '') => [1, 2, 3, 4, 5].map((n) => `${holder}${kind}${n}1`);
+
+export const bedroomRules: Level = {
+  absent: [
+    // Pemma sits on her horse, Mom stands at the wardrobe. They come to all other places later, or never
+    ...['baby1', 'baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom4', 'mom5', 'rabbit1', 'rabbit3'],
+    // What the rabbit will throw down
+    ...['paper1', 'pencil1'],
+    // What is not yet in the wardrobe and in the baskets, nor in those that Pemma's clips show for a time
+    ...['color1', 'white1', ...items('soft')],
+    ...[...items('hard', 'basketT.'), ...items('hard', 'baby5.b1.basketT.')],
+    ...['basketD.', 'baby1.b1.basketD.'].flatMap((basket) => [
+      ...items('dirty', basket),
+      `${basket}curtain11`,
+      `${basket}curtain21`,
+    ]),
+    // Clean clothes that no play asks for
+    ...['cloth1', 'cloth2', 'cloth3', 'cloth4', 'cloth6', 'white', 'color'],
+  ],
+  setInitState() {
+    now({ rocker: 'with_baby', mom3: 'normal', basketW: 1, basketC: 1 });
+    rabbitHops();
+  },
+  decideFirstAction() {
+    now({ hintM: { x: 395, y: 40 } });
+    mom.wants('m_duster');
+  },
+  moves,
+  answers: unplayed,
+  waiting: {
+    pemma: {
+      'rocker.h11.baby7': fretful(),
+      baby1: restless(),
+      baby2: restless(),
+      // She looks up from the papers only if she wants them
+      baby3: { ...restless(), normal_look_paper: ['watch'] },
+      baby4: restless(),
+      baby5: restless(),
+      baby6: restless(),
+    },
+    mom: {
+      mom1: { normal: ['tense'] },
+      mom2: { normal: ['tense'] },
+      mom3: { normal: ['tense'] },
+      mom4: { normal: ['tense'] },
+      mom5: { normal: ['tense'] },
+    },
+  },
+};

@@ -1,0 +1,99 @@
+/** Five dirty clothes go into the laundry, in any order; and then a curtain, with which the rabbit has played. */
+import { takeAny } from '../../game/chance.ts';
+import { later } from '../../game/later.ts';
+import { memory } from '../../game/memory.ts';
+import { bring, hidden, now, pemma, shown, type BedroomMove } from './words.ts';
+
+const five = [1, 2, 3, 4, 5] as const;
+
+const laundry = memory(() => ({
+  /** Not yet asked for. Each lies about by its name without the last digit. */
+  dirtyArray: five.map((n) => `dirty${n}1` as const),
+  /** What Pemma puts away, by its names in the basket. */
+  inHand: [] as (`dirty${(typeof five)[number]}1` | 'curtain11' | 'curtain21')[],
+}));
+
+/** Until three clothes are away the rabbit hops now and then. */
+const isPlayful = () => laundry.dirtyArray.length > 2;
+
+export function rabbitHops(): void {
+  later(300, () => {
+    if (!isPlayful()) return;
+    now({ rabbit2: 'jump' });
+    later(50, () => {
+      if (!isPlayful()) return;
+      now({ rabbit2: 'normal' });
+      rabbitHops();
+    });
+  });
+}
+
+function randomHintDirty(): void {
+  const cloth = takeAny(laundry.dirtyArray);
+  if (cloth) pemma.wants(`h_${cloth}`);
+  else now({ baby1: 'angry' });
+}
+
+export const laundryMoves: readonly BedroomMove[] = [
+  bring(pemma, 'baby1', {
+    key: 'h_baby5',
+    take: 'baby5',
+    pose: 'normal',
+    bubble: { x: 560, y: 110, scaleX: 1 },
+    then: randomHintDirty,
+  }),
+  {
+    family: five.map((n) => ({
+      key: `h_dirty${n}1`,
+      // Two small socks on a table full of things
+      hand: n > 3 ? `dirty${n as 4 | 5}` : undefined,
+      take: `dirty${n}`,
+      as: `Ddirty${n}`,
+      to: 'baby1',
+      then() {
+        laundry.inHand = [`dirty${n}1`];
+        now({ baby1: 'drop_dirty_cloth', 'baby1.b1.cloth': `dirty${n}1`, basketD: hidden });
+        if (!laundry.dirtyArray.length) now({ rabbit2: 'pull_curtain' });
+      },
+    })),
+    answers: {
+      // Meanwhile her clip shows a basket of its own
+      showDirty() {
+        for (const thing of laundry.inHand) now({ [`baby1.b1.basketD.${thing}`]: shown, [`basketD.${thing}`]: shown });
+      },
+      dirtyDropped() {
+        now({ baby1: 'normal', basketD: shown });
+        if (laundry.dirtyArray.length === 2) now({ rabbit2: 'normal' });
+        randomHintDirty();
+      },
+      angryDone: () => now({ baby1: 'shout', rabbit2: 'tense', curtain1: 1 }),
+      shoutOnRabbit() {
+        now({ baby1: 'normal', rabbit2: 'jump_on_table' });
+        pemma.rests();
+      },
+      rabbitRan() {
+        now({ rabbit1: hidden, rabbit2: hidden, baby1: 'normal' });
+        pemma.wants('h_curtain');
+      },
+    },
+  },
+  {
+    key: 'h_curtain',
+    hand: 'curtain',
+    take: ['curtain1', 'curtain2'],
+    as: 'Dcurtain',
+    leaving: { curtain1: hidden, curtain2: hidden },
+    handThen: 28,
+    to: 'baby1',
+    then() {
+      laundry.inHand = ['curtain11', 'curtain21'];
+      now({ baby1: 'drop_dirty_cloth', basketD: hidden });
+    },
+    answers: {
+      curtainDropped() {
+        now({ baby1: 'normal', basketD: shown });
+        pemma.wants('h_baby2');
+      },
+    },
+  },
+];

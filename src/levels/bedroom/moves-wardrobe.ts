@@ -1,0 +1,66 @@
+/** Both put folded clothes into the wardrobe, and there is a candy for Pemma. */
+import { laugh } from '../../game/people.ts';
+import { handles, hush, playSound } from '../../game/sounds.ts';
+import { report } from './reports.ts';
+import { hidden, mom, now, pemma, type BedroomMove } from './words.ts';
+
+export function openWardrobe(): void {
+  now({ door1: 1, door2: 1, dust: hidden });
+  handles.doorOpenSND = playSound('doorOpenSound');
+}
+
+export function closeWardrobe(): void {
+  now({ door1: 0, door2: 0 });
+  handles.doorCloseSND = playSound('doorCloseSound');
+}
+
+export const wardrobeMoves: readonly BedroomMove[] = [
+  {
+    key: 'm_foldW',
+    // A small finger that comes down on the basket means what is in it
+    take: ['basketC.white', 'basketC'],
+    as: 'Dwhite',
+    leaving: { 'basketC.white': hidden },
+    to: 'mom3',
+    then: () => now({ mom3: 'drop_white_fold' }),
+    answers: {
+      foldDropped() {
+        now({ baby4: 'normal', mom3: 'normal' });
+        pemma.wants('h_foldC');
+      },
+    },
+  },
+  {
+    key: 'h_foldC',
+    take: ['basketW.color', 'basketW'],
+    as: 'Dcolor',
+    leaving: { 'basketW.color': hidden },
+    to: 'baby4',
+    then: () => now({ baby4: 'drop_color_fold', mom3: 'normal' }),
+    answers: {
+      foldDroppedH() {
+        closeWardrobe();
+        now({ baby4: 'normal', mom3: 'normal' });
+        mom.wants('m_candy');
+      },
+    },
+  },
+  {
+    key: 'm_candy',
+    hand: 'candy',
+    take: 'candy',
+    as: 'Dcandy',
+    leaving: { candy: 1 },
+    handThen: 'baby4',
+    to: 'baby4',
+    then: () => report('pemma4SaidThanx'),
+    answers: {
+      pemma4SaidThanx: () => now({ baby4: 'eat_candy', mom3: 'normal' }),
+      candyDone() {
+        hush('eatSND');
+        now({ baby4: 'end_laugh', mom3: 'laugh' });
+        laugh();
+      },
+    },
+  },
+];

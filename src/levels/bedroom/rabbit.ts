@@ -1,0 +1,122 @@
+/** The rabbit in the bedroom. It plays with the curtain, jumps onto the table, throws down what lies there, and is gone. */
+import { rabbitEyesLookingAhead } from '../../cast/rabbit/eyes.ts';
+import { rabbit, type RabbitPose } from '../../cast/rabbit/figure.ts';
+import { rabbitHop } from '../../cast/rabbit/hop.ts';
+import { hopOnItsWay, rabbitMoods, rabbitOnItsWay, rabbitRig } from '../../cast/rabbit/rigs.ts';
+import { lasting, statesOf } from '../../cast/rig.ts';
+import { all, silences, soundsOn, stop } from '../../game/scripts.ts';
+import { role, seenFrom, symbol, type Place } from '../../stage/index.ts';
+import { curtainPulledByRabbit } from './cutouts.ts';
+import { leftCurtainPlace, rabbitPlace } from './places.ts';
+import { done } from './reports.ts';
+import { hidden, now, shown } from './words.ts';
+
+// At the curtain. It brings the curtain along, which hangs over the room's
+
+const hanging = seenFrom(rabbitPlace, leftCurtainPlace);
+const [wide, high] = hanging.scale as readonly [number, number];
+
+const reaching: RabbitPose = {
+  body: { by: [14, -22], turn: 58 },
+  head: { by: [6, 0], turn: 2 },
+  nearArm: { by: [-22, -8], turn: 84, scale: [1.1, 1.3] },
+  farArm: { by: [-26, -26], turn: 92, scale: [1.1, 1.3] },
+  tail: { turn: 40 },
+};
+const pulling: RabbitPose = {
+  ...reaching,
+  body: { by: [20, -18], turn: 66 },
+  head: { by: [10, 2], turn: 10 },
+  nearBack: 0.95,
+  farBack: 0.95,
+};
+
+const pullingCurtain = symbol('Mc_rabbit_pulling', {
+  frames: 17,
+  layers: rabbit(
+    { eyes: rabbitEyesLookingAhead, mouth: 'happy', poses: { 0: reaching, 8: pulling, 16: reaching } },
+    ({ nearLegs: [nearBackLeg], nearArm, head, body, tail, farArm, farBackLeg }) => [
+      nearArm,
+      nearBackLeg!,
+      head,
+      body,
+      tail,
+      farArm,
+      farBackLeg,
+      curtainPulledByRabbit
+        .at(hanging)
+        .to(8, { y: hanging.y! + 14, scale: [wide, high * 1.063] })
+        .to(16, hanging),
+    ],
+  ),
+});
+
+// Away
+
+const lands = silences('jumpSND');
+const leaps = all(lands, soundsOn('jumpSND', 'jumpSound'));
+const atRest: Place = hopOnItsWay;
+const still = { x: -0.2, y: 1.1 } as const;
+
+const overTable = symbol('Mc_Rabbit_jump_on_table_n_go_out', {
+  frames: 60,
+  layers: [
+    role({ 0: rabbitHop.inStep(), 30: rabbitHop.inStep() })
+      .at(atRest)
+      .cut(5, still)
+      .to(21, { x: 269.9, y: -225.3 })
+      .cut(35, { x: 304.4 })
+      .to(51, { x: 887.1, y: 35.6 })
+      .on(0, 58),
+  ],
+  scripts: {
+    5: leaps,
+    22: lands,
+    24: () => now({ paper: 1, pencil: hidden, pencil1: shown }),
+    35: leaps,
+    49: () => now({ paper: hidden, paper1: shown }),
+    52: lands,
+    59: done('rabbitRan'),
+  },
+});
+
+// No play comes to these two
+
+const outOfRoom = symbol('Mc_Rabbitoutroom', {
+  frames: 60,
+  layers: [
+    role({ 0: rabbitHop.inStep(), 30: rabbitHop.inStep() })
+      .at(atRest)
+      .cut(5, still)
+      .to(21, { x: 288.2, y: 19.3 })
+      .rest(35)
+      .to(51, { x: 616.7, y: 74.1 })
+      .on(0, 58),
+  ],
+  scripts: { 59: stop },
+});
+const oneHop = symbol('Mc_Rabbitjumpfront', {
+  frames: 33,
+  layers: [
+    role({ 0: rabbitHop.inStep(), 16: rabbitHop.inStepOnce(19) })
+      .at(atRest)
+      .cut(5, still)
+      .to(9, { x: 197.9, y: 23.3 })
+      .to(15, { x: 209.2, y: 33.2 }),
+  ],
+  scripts: { 32: done('rabbitRan') },
+});
+
+export const bedroomRabbit = rabbitRig('Mc_Rabbitcopy', {
+  states: [
+    ...statesOf(rabbitMoods, ['normal', 'tense', 'watch', 'laugh']),
+    ['pull_curtain', pullingCurtain],
+    ['jump_on_table', overTable.at(rabbitOnItsWay)],
+    ...lasting(8, 'jump', rabbitMoods.jump.at({})),
+    ...statesOf(rabbitMoods, ['dance']),
+    ['go_out', outOfRoom.at(rabbitOnItsWay)],
+    ['run', oneHop.at(rabbitOnItsWay)],
+    ...statesOf(rabbitMoods, ['smell']),
+  ],
+  shadow: (shadow) => shadow.on(0, 4).on(14, 14),
+});
