@@ -5,7 +5,8 @@ import { people } from '../game/people.ts';
 import { find, hidden, now } from '../game/scene.ts';
 import { hush, playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
-import type { Point, Touch } from '../stage/clip.ts';
+import type { Touch } from '../stage/clip.ts';
+import type { Point } from '../stage/movable.ts';
 
 /** Off stage, where things wait that are not being carried. */
 const parked = -300;

@@ -5,7 +5,7 @@ import { find, now } from '../game/scene.ts';
 import { playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { allBtnLinks, isLinkButton } from '../links/buttons.ts';
-import type { Point } from '../stage/clip.ts';
+import type { Point } from '../stage/movable.ts';
 import { covers, type Clip, type Touch } from '../stage/index.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
 import { isShown, pointFor } from './hints.ts';

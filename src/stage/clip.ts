@@ -10,7 +10,8 @@
  *   timeline alone.
  * - A hidden clip plays on. An absent one stands still.
  */
-import { field, matrixSize, placed, restPose, writeMatrix, type Place, type Pose } from './pose.ts';
+import { Movable } from './movable.ts';
+import { restPose, type Pose } from './pose.ts';
 import { lookAlone, type ClipSymbol } from './symbol.ts';
 import { aloneOnce, type Timeline, type Track } from './timeline.ts';
 
@@ -30,10 +31,6 @@ export interface Touch {
   readonly byFinger?: boolean;
 }
 export type TouchType = 'press' | 'click' | 'move' | 'over';
-export interface Point {
-  x: number;
-  y: number;
-}
 
 /** The ticks so far: a clip that was sent somewhere during a tick moves on only with the next. */
 let now = 0;
@@ -42,7 +39,7 @@ let upheavals = 0;
 
 type Child<N extends string> = string extends N ? Clip | undefined : Clip;
 
-export class Clip<N extends string = string> {
+export class Clip<N extends string = string> extends Movable {
   parent: Clip | null = null;
   /** What a press on this clip reports; rules give it. */
   name: string | undefined;
@@ -60,10 +57,7 @@ export class Clip<N extends string = string> {
   /** Clips that code has laid on top. */
   readonly added: Clip[] = [];
   readonly timeline: Timeline;
-  /** Set once code has placed the clip by hand; its timeline then no longer moves it. */
-  ownMatrix: Float64Array | null = null;
 
-  private ownPose: Pose | null = null;
   private track: Track | null = null;
   private begun = false;
   /** The frame whose parts are on show, -1 for none yet. */
@@ -73,6 +67,7 @@ export class Clip<N extends string = string> {
   private listeners: Partial<Record<TouchType | 'tick', ((touch: Touch) => void)[]>> | null = null;
 
   constructor(readonly symbol: ClipSymbol<N>) {
+    super();
     this.timeline = symbol.timeline;
   }
 
@@ -89,8 +84,7 @@ export class Clip<N extends string = string> {
     const copy = new Clip(this.symbol);
     const { name, visible, mouseEnabled, mouseChildren } = this;
     Object.assign(copy, { name, visible, mouseEnabled, mouseChildren });
-    copy.ownPose = this.pose;
-    copy.place({});
+    copy.standLike(this);
     copy.goToAndStop(this.frame);
     const isLed = this.track !== null && this.track.leadAt(this.parent!.frame) >= 0;
     copy.playing = this.playing && !isLed;
@@ -278,74 +272,8 @@ export class Clip<N extends string = string> {
     return this.isOnShow && this.visible && (this.parent?.isSeen ?? true);
   }
 
-  // Placing by hand
-
-  private get pose(): Pose {
-    return this.ownPose ?? this.track?.poseAt(this.parent!.frame) ?? restPose();
-  }
-
-  private set(which: number, value: number): void {
-    this.ownPose ??= this.pose.slice();
-    this.ownPose[which] = value;
-    writeMatrix(this.ownPose, (this.ownMatrix ??= new Float64Array(matrixSize)));
-  }
-
-  /** Puts the clip where `place` tells; what that leaves out stays. */
-  place(place: Place): void {
-    this.ownPose = placed(this.pose, place);
-    writeMatrix(this.ownPose, (this.ownMatrix ??= new Float64Array(matrixSize)));
-  }
-
-  get x(): number {
-    return this.pose[field.x]!;
-  }
-  set x(value: number) {
-    this.set(field.x, value);
-  }
-  get y(): number {
-    return this.pose[field.y]!;
-  }
-  set y(value: number) {
-    this.set(field.y, value);
-  }
-  get scaleX(): number {
-    return this.pose[field.scaleX]!;
-  }
-  set scaleX(value: number) {
-    this.set(field.scaleX, value);
-  }
-  get scaleY(): number {
-    return this.pose[field.scaleY]!;
-  }
-  set scaleY(value: number) {
-    this.set(field.scaleY, value);
-  }
-  get rotation(): number {
-    return this.pose[field.rotation]!;
-  }
-  set rotation(value: number) {
-    this.set(field.rotation, value);
-  }
-  get alpha(): number {
-    return this.pose[field.alpha]!;
-  }
-  set alpha(value: number) {
-    this.set(field.alpha, value);
-  }
-
-  /** Writes the clip's matrix in its parent. */
-  readMatrix(out: Float64Array): void {
-    writeMatrix(this.pose, out);
-  }
-
-  /** A point of the stage, in this clip's own pixels. */
-  toOwn(x: number, y: number): Point {
-    const point = this.parent ? this.parent.toOwn(x, y) : { x, y };
-    this.readMatrix(scratch);
-    const [a, b, c, d, e, f] = scratch as unknown as [number, number, number, number, number, number];
-    const size = a * d - b * c;
-    const [dx, dy] = [point.x - e, point.y - f];
-    return { x: (d * dx - c * dy) / size, y: (a * dy - b * dx) / size };
+  protected get toldPose(): Pose {
+    return this.track?.poseAt(this.parent!.frame) ?? restPose();
   }
 
   // Touches
@@ -364,8 +292,6 @@ export class Clip<N extends string = string> {
     if (heard) for (const listener of heard) listener(touch!);
   }
 }
-
-const scratch = new Float64Array(matrixSize);
 
 export function nextTick(): void {
   now++;
