@@ -47,6 +47,9 @@ const meanings: readonly Readonly<Record<string, string>>[] = [
     },
     ...{ cookie_h: 'c1', bat_h: 'bat', ball1_h: 'ball1 ball2', ball2_h: 'ball1 ball2 ball3', baby6_h: 'swing' },
     ...{ rabbit_h: 'rabbit', dustbin_h: 'dustbin', basketL_h: 'leaves_basket' },
+    ...Object.fromEntries(
+      ['dirty11_m', 'dirty21_m', 'dirty31_m', 'dirty41_m', 'dirty61_m', 'dirty71_m'].map((key) => [key, 'basket']),
+    ),
     ...{ rake_m: 'rake', cloth_m: 'cloth', cleaner_m: 'cleaner', smoothie_m: 'juiceM' },
   },
 ];

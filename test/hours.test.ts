@@ -123,11 +123,11 @@ function fidget(): void {
 
 // What must hold
 
-/** Where everything and everybody is. The logo shines as long as a finger was on it last. */
+/** Where everything and everybody is. The logo shines as long as a finger was on it last, and any of the garden's balls is left. */
 const picture = () =>
   [...state.currentStep!.timeline.slots.keys()].map((name) => {
     const { visible, label, frame } = state.currentStep!.child(name)!;
-    return visible && name !== 'BtnRuvo' && `${name} ${label ?? frame}`;
+    return visible && !/^(BtnRuvo|ball\d)$/.test(name) && `${name} ${label ?? frame}`;
   });
 /** Level by level, as the first play has left them. */
 const tidyRooms: ReturnType<typeof picture>[] = [];
