@@ -1,7 +1,7 @@
 /** Mom vacuums the floor: on the spot, then across the room and back until Pemma has her toy. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
-import { line } from '../../../cast/mom/saying.ts';
+import { line, onHerRight } from '../../../cast/mom/saying.ts';
 import type { Layers } from '../../../cast/layers.ts';
 import { hush } from '../../../game/sounds.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
@@ -99,7 +99,10 @@ export const momLetsVacuumGo = symbol('Mom_vacuumdisapper', {
 export const momWantsToWash = symbol('Mom_vacuumcleanerlipsing', {
   frames: 92,
   layers: standing(
-    { eyes: eyesDown, ...line({ frames: 92, sentence: 11, scale: 0.47, lips: [12, 74], pose: pulling }) },
+    {
+      eyes: eyesDown,
+      ...line({ frames: 92, sentence: 11, scale: 0.47, from: { ...onHerRight, y: -20 }, lips: [12, 74], pose: pulling }),
+    },
     withVacuum(),
   ),
   scripts: {
