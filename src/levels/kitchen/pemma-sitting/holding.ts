@@ -100,7 +100,7 @@ export const pemmaWithCatBowl = waiting(
   {
     ...lap,
     far: { ...raised, wrist: [-76.9, 64.7] },
-    order: raising({ thing: () => catBowlInPemmaHands.at({ x: -74.6, y: 80 }) }),
+    order: raising({ thing: () => catBowlInPemmaHands.at({ x: -74.6, y: 82, scale: 1.35 }) }),
   },
 );
 export const pemmaWithBananaPeel = waiting(
