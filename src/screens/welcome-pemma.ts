@@ -96,8 +96,10 @@ const basketBack = () => [
 ];
 const during = (from: number, to: number, parts: readonly Part[]) => parts.map((part) => part.on(from, to));
 
-const fallenDress = yellowDress
-  .at({ x: -43.3, y: 205.2, scale: [1.503, 1.479], skew: [-50.1, -60.1] })
+const fallingDress = yellowDress
+  .at({ x: -27.6, y: 126.8, scale: [1.18, 1.25], skew: [-55.2, -65.2] })
+  .rest(37)
+  .to(42, { x: -43.3, y: 205.2, scale: [1.503, 1.479], skew: [-50.1, -60.1] })
   .rest(72)
   .to(84, { alpha: 0 })
   .on(37, 84)
@@ -128,7 +130,7 @@ export const pemmaWelcoming = symbol('Babywelcome', {
   layers: [
     // The basket stands before her, but her hands and the dress come out over its rim
     during(0, 25, [basketFront(), ...clothesInBasket(), ...basketBack()]),
-    during(37, 99, [basketFront(), fallenDress, ...clothesInBasket(), ...basketBack()]),
+    during(37, 99, [basketFront(), fallingDress, ...clothesInBasket(), ...basketBack()]),
     acting(
       role({ 0: hand(), 23: liftingHand(), 45: hand() }),
       { x: -57, y: 118.1, skew: [-14.1, 165.9], reg: [6.2, -14.3] },
