@@ -1,5 +1,6 @@
 import { eyesDown } from '../cast/mom/eyes.ts';
-import { breath, standing, type Pose } from '../cast/mom/figure.ts';
+import { breath } from '../cast/mom/breath.ts';
+import { standing, type Pose } from '../cast/mom/figure.ts';
 import { whitePile } from '../levels/bedroom/clothes.ts';
 import { symbol } from '../stage/index.ts';
 

@@ -1,6 +1,6 @@
 import { picture } from '../art/words.ts';
 import { seatedEyesAside } from '../cast/mom/eyes.ts';
-import { breath } from '../cast/mom/figure.ts';
+import { breath } from '../cast/mom/breath.ts';
 import { momDressSeated, momDressSeatedBack } from '../cast/mom/parts.ts';
 import { seated } from '../cast/mom/seated.ts';
 import { group, symbol } from '../stage/index.ts';

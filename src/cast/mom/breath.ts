@@ -6,8 +6,9 @@
  */
 import { symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
 import type { Layers } from '../layers.ts';
+import type { Turns } from '../spots.ts';
 import { eyesAhead, eyesDown, eyesWorried, seatedEyesAhead, seatedEyesWorried } from './eyes.ts';
-import { breath, type Mom, type standing } from './figure.ts';
+import type { Mom, standing } from './figure.ts';
 import type { seated } from './seated.ts';
 
 /** Her frames, and what is different at the peak of a breath. */
@@ -18,6 +19,16 @@ export const tense = { frames: 25, eyes: eyesWorried, mouth: 'worried', by: { he
 export const calmSeated = { ...calm, eyes: seatedEyesAhead } as const;
 export const merrySeated = { ...merry, eyes: seatedEyesAhead } as const;
 export const tenseSeated = { ...tense, eyes: seatedEyesWorried } as const;
+
+/** As she waits: out into a pose and back again, over and over. What `by` tells of her head comes on top of the pose. */
+export function breath<P extends { readonly head?: number }>(
+  frames: number,
+  pose: P = {} as P,
+  by: P = { head: 3 } as P,
+): Turns<P> {
+  const out = { ...pose, ...by, head: (pose.head ?? 0) + (by.head ?? 0) };
+  return { 0: pose, [Math.floor((frames - 1) / 2)]: out, [frames - 1]: pose };
+}
 
 type Figure = typeof standing | typeof seated;
 type Telling<F extends Figure> = Parameters<F>[0];

@@ -12,7 +12,7 @@
  *     });
  *
  * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held, and she leaves and reaches it
- * slowly. `{}` is her calm stance, and whatever a pose leaves out is as in that one.
+ * slowly. `{}` is her calm stance, and whatever a pose leaves out is as in that one. As she waits, `breath.ts` tells her poses.
  * - `head` bows her head by so many degrees, `lean` leans her forward from the feet, `tall` stretches her (1.01: a breath).
  * - `near` is the arm on the left of the picture, in front of her; `far` is the one behind her. `wrist` says where the hand is
  *   to be, in the clip's own pixels. The elbow follows, and the arm stays whole on its way.
@@ -122,14 +122,4 @@ export function standing<N extends string = never>(
     mom.hair,
   ];
   return [over, order?.(mom) ?? usual()].flat(3) as readonly Part<N>[];
-}
-
-/** As she waits: out into a pose and back again, over and over. What `by` tells of her head comes on top of the pose. */
-export function breath<P extends { readonly head?: number }>(
-  frames: number,
-  pose: P = {} as P,
-  by: P = { head: 3 } as P,
-): Turns<P> {
-  const out = { ...pose, ...by, head: (pose.head ?? 0) + (by.head ?? 0) };
-  return { 0: pose, [Math.floor((frames - 1) / 2)]: out, [frames - 1]: pose };
 }

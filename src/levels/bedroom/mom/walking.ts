@@ -1,6 +1,7 @@
 /** Mom comes into the room, and leaves it. Her clips end on an empty frame: by then the rules show her standing, or not at all. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
-import { breath, standing } from '../../../cast/mom/figure.ts';
+import { breath } from '../../../cast/mom/breath.ts';
+import { standing } from '../../../cast/mom/figure.ts';
 import { momStill } from '../../../cast/mom/moods.ts';
 import { momDressStanding, momLeftLeg, momRightLeg } from '../../../cast/mom/parts.ts';
 import { all, silences } from '../../../game/scripts.ts';

@@ -1,7 +1,7 @@
 /** Mom puts plates away: she takes them from Pemma, holds them, and lifts them into the cupboard. */
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import { sideEyes } from '../../../cast/mom/eyes.ts';
-import { breath } from '../../../cast/mom/figure.ts';
+import { breath } from '../../../cast/mom/breath.ts';
 import { nearHand } from '../../../cast/mom/hands.ts';
 import { momHairFromBehind, momSideForearm, momSideHead } from '../../../cast/mom/parts.ts';
 import { pemmaClipPlace } from '../../../cast/standpoint.ts';

@@ -1,6 +1,6 @@
 /** Mom waits at the sink: with empty hands, or with what she washes next. Only her head moves. */
 import { atSink, type AtSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
-import { breath } from '../../../cast/mom/figure.ts';
+import { breath } from '../../../cast/mom/breath.ts';
 import { momHairFromBehind } from '../../../cast/mom/parts.ts';
 import type { Point } from '../../../cast/spots.ts';
 import { symbol, type ClipSymbol } from '../../../stage/index.ts';

@@ -1,7 +1,8 @@
 /** Mom takes the laundry out, and comes back. */
 import type { Layers } from '../../../cast/layers.ts';
 import { eyesDown } from '../../../cast/mom/eyes.ts';
-import { breath, standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
+import { breath } from '../../../cast/mom/breath.ts';
+import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
 import { momStill } from '../../../cast/mom/moods.ts';
 import { line, onHerRight } from '../../../cast/mom/saying.ts';
 import { momClipPlace } from '../../../cast/standpoint.ts';
