@@ -171,11 +171,7 @@ export const garden = symbol('Level4', {
     // On the table
     spiltSmoothie.named('milk').at(spiltSmoothiePlace),
     cookie.named('c1').at(cookiePlace),
-    picture('food/cookie-plate-in-garden').at({
-      x: 193.9,
-      y: 388.9,
-      scale: 0.25,
-    }),
+    picture('food/cookie-plate-in-garden').at({ x: 193.9, y: 388.9, scale: 0.25 }),
     clothOnTable.named('cloth').at(clothPlace),
     sprayBottleOnTable.named('cleaner').at(sprayBottlePlace),
     momSmoothie.named('juiceM').at(smoothiePlace),
@@ -216,11 +212,7 @@ export const garden = symbol('Level4', {
     pemmaAtTubs.named('baby5').at(pemmaAtTubsPlace),
     cleanTub.named('bucketC').at(cleanTubPlace),
     ballGame(batOnGrass),
-    picture('garden/watering-can').at({
-      x: 391.3,
-      y: 116.2,
-      scale: [0.252, 0.208],
-    }),
+    picture('garden/watering-can').at({ x: 391.3, y: 116.2, scale: [0.252, 0.208] }),
     picture('garden/garden-background').at({ scale: [1.027, 1] }),
   ],
 });
