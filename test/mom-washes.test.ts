@@ -2,12 +2,13 @@ import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
 import { find } from '../src/game/scene.ts';
 import { dishes } from '../src/levels/kitchen/memory.ts';
-import { openScene, type Scene } from './kitchen-scene.ts';
+import { kitchen } from '../src/levels/kitchen/scene.ts';
+import { openScene, type Scene } from './scene.ts';
 
 let told: Scene['told'];
 let play: Scene['play'];
 beforeEach(() => {
-  ({ told, play } = openScene('soapDone', 'momWashUDone', 'utensilCleaned', 'dropInWetRack', 'washUComplete'));
+  ({ told, play } = openScene(kitchen, 'soapDone', 'momWashUDone', 'utensilCleaned', 'dropInWetRack', 'washUComplete'));
   find('baby1').goToAndStop('normal');
 });
 

@@ -3,12 +3,13 @@ import { beforeEach, describe, it } from 'node:test';
 import { find } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
 import { dishes } from '../src/levels/kitchen/memory.ts';
-import { openScene, type Scene } from './kitchen-scene.ts';
+import { kitchen } from '../src/levels/kitchen/scene.ts';
+import { openScene, type Scene } from './scene.ts';
 
 let told: Scene['told'];
 let play: Scene['play'];
 beforeEach(() => {
-  ({ told, play } = openScene('momWashUDone', 'dryUtensilDrop', 'dishDryDone'));
+  ({ told, play } = openScene(kitchen, 'momWashUDone', 'dryUtensilDrop', 'dishDryDone'));
   for (const gone of ['dry_rack.spoon', 'dry_rack.c1', 'dry_rack.d1', 'dry_rack.d2', 'cloth']) find(gone).visible = false;
 });
 

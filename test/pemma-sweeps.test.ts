@@ -2,10 +2,11 @@ import assert from 'node:assert/strict';
 import { it } from 'node:test';
 import { find, hidden, now, shown } from '../src/game/scene.ts';
 import { state } from '../src/game/state.ts';
-import { openScene } from './kitchen-scene.ts';
+import { kitchen } from '../src/levels/kitchen/scene.ts';
+import { openScene } from './scene.ts';
 
 it('Pemma sweeps until there is ice cream, ends her stroke and puts the broom back', () => {
-  const { play } = openScene();
+  const { play } = openScene(kitchen);
   now({ iceC1: hidden, broom: hidden, baby3: 'broom' });
   play(100);
   assert.equal(find('baby3').label, 'broom');

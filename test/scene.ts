@@ -1,10 +1,8 @@
-/** The kitchen without its rules: a test sends somebody to a label, plays on, and reads what the clips tell. */
+/** A room without its rules: a test sends somebody to a label, plays on, and reads what the clips tell. */
 import { forgetAll } from '../src/game/memory.ts';
 import { enterAnswers } from '../src/game/reports.ts';
 import { freshPlay, state } from '../src/game/state.ts';
-import type { Report } from '../src/levels/kitchen/reports.ts';
-import { kitchen } from '../src/levels/kitchen/scene.ts';
-import { Clip, Stage } from '../src/stage/index.ts';
+import { Clip, Stage, type ClipSymbol } from '../src/stage/index.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 
 nodeCanvas();
@@ -15,10 +13,10 @@ export interface Scene {
   play(ticks: number, beforeEachTick?: (tick: number) => void): void;
 }
 
-export function openScene(...expected: Report[]): Scene {
+export function openScene(room: ClipSymbol, ...expected: string[]): Scene {
   Object.assign(state, freshPlay());
   forgetAll();
-  const scene = new Clip(kitchen);
+  const scene = new Clip(room);
   const stage = new Stage(scene);
   state.currentStep = scene;
   stage.tick();

@@ -1,0 +1,127 @@
+import assert from 'node:assert/strict';
+import { beforeEach, describe, it } from 'node:test';
+import { find, hidden, now, shown } from '../src/game/scene.ts';
+import { useSoundPlayer } from '../src/game/sounds.ts';
+import { tidying } from '../src/levels/living-room/memory.ts';
+import { livingRoom } from '../src/levels/living-room/scene.ts';
+import type { Clip } from '../src/stage/index.ts';
+import { openScene, type Scene } from './scene.ts';
+
+const toys = { soft11: 'ragDoll', soft21: 'toyFish', soft31: 'toyRabbit' } as const;
+const symbols = {
+  ragDoll: 'kcbzxbzxbxbxbcbcgnscczcopy7',
+  toyFish: 'ffiscopy',
+  toyRabbit: 'rabbittoycopy2',
+  flower: 'ff',
+  starBook: 'booka',
+  storyBook: 'PRISTORYBOOK1',
+  fishBowl: 'Mc_Fishpot',
+  photo: 'photogranynpemma',
+  photoOnTable: 'photogranynpemmacopy3',
+  fallingPhoto: 'photogranynpemmacopy4',
+} as const;
+
+/** The thing as somebody has it: what is seen of it in her clips. */
+function held(by: Clip, thing: keyof typeof symbols): Clip | undefined {
+  if (!by.isSeen) return;
+  if (by.symbol.name === symbols[thing]) return by;
+  for (const part of by.children) {
+    const found = part && held(part, thing);
+    if (found) return found;
+  }
+  return;
+}
+
+/** Where three points of the stage lie on a thing: these tell its place, its size and which way up it is. */
+const placeOf = (thing: Clip | undefined) => {
+  assert.ok(thing, 'nobody has it');
+  return [thing.toOwn(0, 0), thing.toOwn(800, 0), thing.toOwn(0, 480)];
+};
+type PlaceOnStage = ReturnType<typeof placeOf>;
+
+function assertStays(before: PlaceOnStage, after: PlaceOnStage): void {
+  const jump = Math.max(...before.map(({ x, y }, i) => Math.hypot(x - after[i]!.x, y - after[i]!.y)));
+  assert.ok(jump < 1, `it jumps by ${jump}`);
+}
+
+describe('Pemma tidies the living room', () => {
+  let play: Scene['play'];
+  beforeEach(() => {
+    ({ play } = openScene(livingRoom));
+    now({ baby3: shown, baby4: shown, baby6: shown, baby7: shown, mom1: shown });
+    now({ 'pot.Dflower1': hidden, 'pot.Dflower2': hidden, 'pot.Dflower4': hidden, fish: hidden, photo1: hidden });
+  });
+
+  for (const toy of ['soft11', 'soft21', 'soft31'] as const)
+    it(`${toy}: what she lets go of lies where the basket has it, hers as well as the room's`, () => {
+      now({ [`basketS.${toy}`]: hidden });
+      tidying.wishedToy = toy;
+      now({ baby3: 'drop_toy' });
+      play(11);
+      const [hers, rooms] = ['baby3.b1.basketS', 'basketS'].map((basket) => find(`${basket}.${toy}`));
+      assert.deepEqual([hers!.visible, rooms!.visible], [false, false]);
+      const inHand = placeOf(held(find('baby3.b1.toy'), toys[toy]));
+      now({ [`basketS.${toy}`]: shown });
+      assertStays(inHand, placeOf(held(rooms!, toys[toy])));
+      play(1);
+      assert.ok(hers!.visible);
+      assertStays(placeOf(hers), placeOf(rooms));
+    });
+
+  it('puts each flower where the next one is missing', () => {
+    for (const flower of ['Dflower1', 'Dflower2', 'Dflower4']) {
+      now({ baby3: 'normal' });
+      now({ baby3: 'drop_flower' });
+      play(7);
+      const inPot = find(`pot.${flower}`);
+      assert.equal(inPot.visible, false);
+      assertStays(placeOf(held(find('baby3.b1_flower'), 'flower')), placeOf(inPot));
+      play(1);
+      assert.equal(inPot.visible, true);
+      play(12);
+    }
+  });
+
+  for (const [who, label, frame, thing, whose] of [
+    ['baby4', 'place_magazine', 8, 'starBook', 'book11'],
+    ['baby4', 'place_magazine', 8, 'storyBook', 'book21'],
+    ['baby6', 'fish_food', 0, 'fishBowl', 'fish'],
+    ['baby6', 'fish_food', 0, 'photoOnTable', 'photo1'],
+    ['baby6', 'fish_food', 82, 'fallingPhoto', 'photo2'],
+  ] as const)
+    it(`${label}: the room has ${whose} where she had it`, () => {
+      now({ [who]: label });
+      play(frame);
+      assertStays(placeOf(held(find(who), thing)), placeOf(find(whose)));
+    });
+
+  it('hands Mom the photo: one of them has it all the time', () => {
+    now({ baby7: 'normal', mom1: 'normal' });
+    now({ baby7: 'give_photo', mom1: 'take_photo' });
+    play(7);
+    const hers = placeOf(held(find('baby7'), 'photo'));
+    assert.equal(held(find('mom1'), 'photo'), undefined);
+    play(1);
+    assert.equal(held(find('baby7'), 'photo'), undefined);
+    assertStays(hers, placeOf(held(find('mom1'), 'photo')));
+  });
+
+  it('drinks at the same time as Mom, and each is heard to the end', () => {
+    const heard: [from: number, to: number][] = [];
+    let tick = 0;
+    useSoundPlayer({
+      play(id) {
+        const time: [number, number] = [tick, Infinity];
+        heard.push(time);
+        return { id, volume: 1, stop: () => (time[1] = Math.min(time[1], tick)) };
+      },
+      volume: 1,
+      muted: false,
+    });
+    now({ baby1: 'drink_juice' });
+    play(120, () => {
+      if (tick++ === 20) now({ mom1: 'drink_juice' });
+    });
+    assert.deepEqual(heard, [[8, 56], [31, 84]]);
+  }); // prettier-ignore
+});
