@@ -104,7 +104,8 @@ export const momScoldsPemma = saying('Mom_scold_pemma1_L4', {
   sentence: 10,
   speech,
   scale: 0.57,
-  from: onHerRight,
+  // Lower than elsewhere: she stands at the upper edge of the picture
+  from: { ...onHerRight, y: -8 },
   lips: [12, 87],
   rest: [11, 100],
   gesture: lifted,

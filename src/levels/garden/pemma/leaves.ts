@@ -42,7 +42,8 @@ export const pemmaScoldsRabbit = saying('babysitting_bsket_scold_rabbit', atTubs
   sentence: 13,
   speech: pemmaSpeechLater,
   scale: 0.74,
-  from: { x: -46, y: -6 },
+  // Above the dustbin
+  from: { x: -46, y: -44 },
   grows: [0, 8],
   shrinks: [83, 91],
   lips: [12, 82],
