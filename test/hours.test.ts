@@ -9,7 +9,6 @@ import assert from 'node:assert/strict';
 import { it, mock } from 'node:test';
 import { setImmediate } from 'node:timers/promises';
 import { around, type AdPlugin } from '../src/container/container.ts';
-import { levels } from '../src/controller/flow.ts';
 import { mainStage } from '../src/controller/main-stage.ts';
 import { playMusic } from '../src/controller/music.ts';
 import { controller } from '../src/game/controller.ts';
@@ -81,8 +80,6 @@ function touch(from: Spot, to = from): void {
 }
 
 function pressButton(): void {
-  // Not every room is there yet
-  if (state.levelInstruction && state.currentLevel > levels.length) return begin();
   const panel = state.levelUp?.child('mc');
   const screen = panel ?? state.currentScreen!;
   const buttons = [...screen.timeline.slots.keys()].filter((name) => name.startsWith('Btn') && screen.child(name)!.visible);

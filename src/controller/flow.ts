@@ -10,8 +10,12 @@ import { resetGame, state } from '../game/state.ts';
 import { volume } from '../game/volume.ts';
 import { bedroomRules } from '../levels/bedroom/level.ts';
 import { bedroom } from '../levels/bedroom/scene.ts';
+import { gardenRules } from '../levels/garden/level.ts';
+import { garden } from '../levels/garden/scene.ts';
 import { kitchenRules } from '../levels/kitchen/level.ts';
 import { kitchen } from '../levels/kitchen/scene.ts';
+import { livingRoomRules } from '../levels/living-room/level.ts';
+import { livingRoom } from '../levels/living-room/scene.ts';
 import { creditsScreen } from '../screens/credits.ts';
 import { instructionsScreen } from '../screens/instructions.ts';
 import { levelCard } from '../screens/level-card.ts';
@@ -26,10 +30,12 @@ import { clearStage, leave, nameButtons, showHandOverButtons, showScreen, type W
 import { fanButtons, spreadFan } from './settings-fan.ts';
 import { setSound, toggleSound } from './sound-switch.ts';
 
-/** The levels in their order. The card of one that is not there yet can be seen, but not left by its start button. */
+/** The levels in their order. */
 export const levels: readonly (readonly [scene: ClipSymbol, rules: Level])[] = [
   [kitchen, kitchenRules],
   [bedroom, bedroomRules],
+  [livingRoom, livingRoomRules],
+  [garden, gardenRules],
 ];
 
 /** All that is ever laid on the stage, levels among them. */
@@ -82,10 +88,9 @@ function createCreditScreen(): void {
 
 /** What the next level is about. */
 export function createLevelInstruction(): void {
-  const level = levels[state.currentLevel - 1];
-  page.expect([levelCard, levelUpPanel, winScreen, ...(level ? [level[0]] : [])]);
-  const ways: Ways = level ? { BtnStart: startGame } : {};
-  showScreen('levelInstruction', levelCard, ways).goToAndStop(state.currentLevel - 1);
+  const [scene] = levels[state.currentLevel - 1]!;
+  page.expect([levelCard, levelUpPanel, winScreen, scene]);
+  showScreen('levelInstruction', levelCard, { BtnStart: startGame }).goToAndStop(state.currentLevel - 1);
   decideMusic();
 }
 
