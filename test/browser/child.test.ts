@@ -19,7 +19,7 @@ const hurry = `{
 }`;
 
 /** Buttons, where a child sees them on the stage. */
-const [play, start, next] = [[606, 307], [743, 425], [513, 350]] as const; // prettier-ignore
+const [play, start, next, playAgain] = [[606, 307], [743, 425], [513, 350], [739, 401]] as const; // prettier-ignore
 
 function touch(page: Page, [x, y]: readonly [number, number]): Promise<void> {
   const { width, height } = page.viewportSize()!;
@@ -32,6 +32,12 @@ async function until(page: Page, seen: string): Promise<unknown> {
   } catch (cause) {
     throw new Error(`Stuck at "${await page.evaluate('tidora.nextAction')}", waiting for: ${seen}`, { cause });
   }
+}
+
+async function closeCard(page: Page): Promise<void> {
+  await page.waitForSelector('.card.open');
+  await touch(page, [400, 240]);
+  await page.waitForSelector('.card', { state: 'detached' });
 }
 
 async function openKitchen(page: Page): Promise<void> {
@@ -51,18 +57,26 @@ async function playUntil(page: Page, seen: string, touchesAtOnce = 1): Promise<n
   }
 }
 
-it('can be played by a child from the loading picture to the card of the second level', async () => {
+it('can be played by a child in one go: from the loading picture through all four rooms to the feast, and home', async () => {
   const smallPhone = { ...phone, viewport: { width: 800, height: 480 }, deviceScaleFactor: 1 };
   const { page, errors } = await openGame(smallPhone, (page) => page.addInitScript(hurry + withChild));
   await openKitchen(page);
-  await playUntil(page, 'tidora.levelUp !== null');
-  await until(page, `tidora.levelUp.child('mc').y === 20`);
-  await touch(page, next);
-  await page.waitForSelector('.card.open');
-  await touch(page, [400, 240]);
-  await page.waitForSelector('.card', { state: 'detached' });
-  await touch(page, next);
-  await until(page, 'tidora.levelInstruction?.frame === 1');
+  for (let level = 1; level <= 4; level++) {
+    if (level > 1) {
+      await until(page, `tidora.levelInstruction?.frame === ${level - 1}`);
+      await touch(page, start);
+      await until(page, 'tidora.currentStep !== null');
+    }
+    await playUntil(page, 'tidora.levelUp !== null');
+    await until(page, `tidora.levelUp.child('mc').y === 20`);
+    // Behind the advertisement the lock opens
+    await touch(page, next);
+    await closeCard(page);
+    await touch(page, next);
+  }
+  await until(page, 'tidora.youWin');
+  await touch(page, playAgain);
+  await until(page, 'tidora.welcome');
   assert.deepEqual(errors, []);
 });
 
