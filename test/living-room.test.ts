@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { beforeEach, describe, it } from 'node:test';
+import { find, hidden, now, shown } from '../src/game/scene.ts';
+import { state } from '../src/game/state.ts';
+import { spotOn } from './child.ts';
+import { open, playUntil, tick, touch } from './room.ts';
+
+describe('the living room', () => {
+  beforeEach(() => open(3));
+
+  it('pours Mom her juice first, and one glass at a time', () => {
+    const [jug, moms, pemmas] = [find('jug'), find('glass2'), find('glass1')];
+    playUntil(() => state.nextAction === 'h_jug');
+    tick(40);
+    const onJug = spotOn(jug);
+    touch(...onJug);
+    tick(50);
+    touch(...onJug);
+    assert.deepEqual([moms.label, pemmas.label, jug.visible], ['drop', 'Mt', false]);
+    tick(10);
+    assert.deepEqual([moms.label, jug.visible], ['juice glass', true]);
+    touch(...onJug);
+    assert.equal(pemmas.label, 'drop');
+  });
+
+  it('lets Mom vacuum until Pemma plays with her rabbit', () => {
+    now({ mom1: hidden, mom2: [shown, 'cleaner1'] });
+    tick(1000);
+    assert.equal(find('mom2').label, 'cleaner2');
+    now({ baby1: 'play_toy' });
+    tick(200);
+    assert.equal(state.nextActionM, 'm_basket');
+  });
+
+  it('lets Pemma fret on her chair only while she wants something', () => {
+    for (const [isWishing, moods] of [
+      [false, ['tense', 'tense', 'tense']],
+      [true, ['sob', 'tense', 'sob']],
+    ] as const) {
+      now({ baby1: 'tense' });
+      Object.assign(state, { isWaitingH: !isWishing, responseTimeH: 0 });
+      for (const mood of moods) {
+        tick(151);
+        assert.equal(find('baby1').label, mood);
+      }
+    }
+  });
+});
