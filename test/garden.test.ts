@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { beforeEach, describe, it } from 'node:test';
+import { find } from '../src/game/scene.ts';
+import { state } from '../src/game/state.ts';
+import { spotOn } from './child.ts';
+import { isWon, open, playUntil, tick, touch } from './room.ts';
+
+/** Takes a thing and gives it to somebody. */
+function give(thing: string, to: string): void {
+  touch(...spotOn(find(thing)));
+  tick();
+  touch(...spotOn(find(to)));
+}
+
+const isAsking = (bubble: 'hintH' | 'hintM') => () => find(bubble).label === 'canAct';
+
+describe('the garden', () => {
+  beforeEach(() => open(4));
+
+  it('lets Mom hang up more than her first garment only when Pemma has toys to wash, whichever comes first', () => {
+    const toys = () => give('basketD.soft21', 'baby5');
+    const shirt = () => give('basket', 'mom3');
+    for (const [what, play] of Object.entries({
+      'toys first': [toys, shirt],
+      'toys while Mom reaches for the line': [shirt, () => tick(4), toys],
+      'toys while she lets go of it': [shirt, () => tick(16), toys],
+      'toys long after': [shirt, () => tick(400), () => assert(!isAsking('hintM')()), toys],
+    })) {
+      open(4);
+      tick(90);
+      for (const act of play) act();
+      tick(70);
+      assert.deepEqual([state.nextActionM, isAsking('hintM')()], ['dirty21_m', true], what);
+    }
+  });
+
+  it('keeps Mom raking until her smoothie is spilt, and wiping until Pemma sits by the leaves', () => {
+    playUntil(() => state.nextActionH === 'baby7_h');
+    tick(1000);
+    assert.equal(find('mom1').label, 'rake');
+    playUntil(() => state.nextActionH === 'baby3_h');
+    tick(1000);
+    assert.equal(find('mom2').label, 'clean_table');
+    playUntil(isWon);
+  });
+
+  it('gives nothing to Pemma while she only thinks of something', () => {
+    playUntil(() => find('baby5').label === 'think');
+    tick(10);
+    assert(isAsking('hintH')());
+    touch(...spotOn(find('bucketD')));
+    assert.equal(state.dragObject, null);
+  });
+
+  it('has one Mom at the end', () => {
+    playUntil(isWon);
+    assert.deepEqual([find('mom2').label, find('mom3').label], ['blank', 'laugh']);
+  });
+});
