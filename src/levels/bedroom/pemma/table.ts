@@ -23,7 +23,7 @@ export const pemmaLooksAtPapers = breathing('Babystnd34normalpaperlook', standin
 
 const seen = (place: Place): Place => seenByPemma(pemmaAtTablePlace, place);
 const { x: boxX = 0, y: boxY = 0 } = seen(placeWithin(pencilBoxPlace, { x: -12, y: -22 }));
-const step = boxX + 92;
+const step = boxX + 136;
 
 const withPencil: Pose = { far: { wrist: [-78, 70], hand: 'softlyClosed' } };
 const beside = (pose: Pose): Pose => ({
@@ -31,7 +31,7 @@ const beside = (pose: Pose): Pose => ({
   bodyBy: [step, 0],
   far: pose.far && 'wrist' in pose.far ? { ...pose.far, wrist: [pose.far.wrist[0] + step, pose.far.wrist[1]] } : pose.far,
 });
-const reaching: Pose = { head: 5, tall: 1.04, far: { wrist: [-92, boxY + 22], hand: 'softlyClosed' } };
+const reaching: Pose = { head: 5, tall: 1.04, far: { wrist: [-136, boxY + 22], hand: 'softlyClosed' } };
 
 /** From the frame in which she has it in her hand. */
 const puttingPencilAway = (from: number): Readonly<Record<number, Pose>> => ({
@@ -55,8 +55,8 @@ const shadowWithHer = (from: number): Part => {
 };
 const pencilFrom = (shown: number, from: number): Part =>
   pencilInHand
-    .at({ x: -84, y: 38, scale: 0.8 })
-    .to(from + 17, { x: boxX, y: boxY })
+    .at({ x: -84, y: 38, scale: 1.2 })
+    .to(from + 17, { x: boxX, y: boxY, scale: 1 })
     .on(shown, from + 17);
 
 export const pemmaPutsPencilAway = symbol('Babystnd34putpencilscopy', {
@@ -76,7 +76,7 @@ const laying: Pose = { head: 5, tall: 1.04, bodyBy: [-12, 0], far: { wrist: [-12
 const squaring = (beat: number): readonly Part[] =>
   [-9, 0, 8].map((off, i) =>
     sheetInHand
-      .at({ x: -44 + off * (1 - beat / 4), y: 80 + i, scale: 1.1, turn: off * (2 - beat / 2) })
+      .at({ x: -44 + 1.6 * off * (1 - beat / 4), y: 80 + i, scale: 1.8, turn: off * (2 - beat / 2) })
       .rest(5 * beat)
       .to(5 * beat + 5, { x: -44, turn: 0 })
       .on(beat && 5 * beat + 1, 5 * beat + 5),
@@ -107,9 +107,9 @@ export const pemmaPilesPapers = symbol('Babystnd34pilepaper', {
     },
     held: [
       sheetsInHand
-        .at({ x: -44, y: 80, scale: 1.1, mirrored: true })
+        .at({ x: -44, y: 80, scale: 1.8, mirrored: true })
         .rest(21)
-        .to(25, { x: -118, y: 22, scale: 1.4 })
+        .to(25, { x: -118, y: 22, scale: 2 })
         .to(28, onPile)
         .on(16, 28),
       ...[0, 1, 2].flatMap(squaring),
@@ -130,7 +130,7 @@ export const pemmaTakesPencilFromTable = symbol('Babystnd34putpencils', {
       poses: { 0: {}, 6: toTable, 9: toTable, 15: withPencil, ...puttingPencilAway(28) },
       behind: pencilFrom(7, 28),
     }),
-    pencilInHand.at({ ...onTable, scale: 0.8 }).on(0, 6),
+    pencilInHand.at({ ...onTable, scale: 1 }).on(0, 6),
     [-20, 6, 30].map((x, i) =>
       paperSheet
         .at({ ...onPile, x: onPile.x! + x / 4 })
