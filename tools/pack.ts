@@ -12,7 +12,7 @@ import { fillsScreen, pictureFile, replace } from './pictures.ts';
 
 /** Small pictures stay as they are: little would be won, and browsers take longer to open these. */
 const large = 40_000;
-const light: AvifOptions = { quality: 60, chromaSubsampling: '4:4:4', effort: 3 };
+const light: AvifOptions = { quality: 50, chromaSubsampling: '4:4:4', effort: 3 };
 const lightBackground: AvifOptions = { ...light, quality: 80 };
 
 const folder = join(cache, 'light');
