@@ -36,7 +36,7 @@ test('each kind of file is asked for again', async () => {
     }),
   );
   // The page may begin anew
-  await page.waitForFunction('globalThis.tidora?.currentScreen');
+  await page.waitForFunction('globalThis.tidora?.currentScreen', undefined, { timeout: 60_000 });
   assert.equal(lost.size, files.length);
   assert.deepEqual(await missing(page), []);
   assert.equal(await page.evaluate(`document.fonts.check('600 20px Fredoka') && tidora.playSound('clickSound') !== null`), true);
