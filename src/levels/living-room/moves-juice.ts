@@ -16,7 +16,8 @@ export const juiceMoves: readonly LivingRoomMove[] = [
     then: () => now({ mom1: 'ac_on' }),
     answers: {
       acDone() {
-        now({ remote: shown, mom1: 'normal', baby1: 'normal', hintH: { x: 385 } });
+        // On the other side of Pemma, Mom will soon walk up and down
+        now({ remote: shown, mom1: 'normal', baby1: 'normal', hintH: { x: 150, y: 115, scaleX: -1 } });
         mom.wants('m_jug');
         pemma.wants('h_jug');
       },

@@ -30,7 +30,7 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
     key: 'h_baby3',
     take: 'baby1',
     pose: 'normal',
-    bubble: { x: 680, y: 190 },
+    bubble: { x: 680, y: 190, scaleX: 1 },
     then: randomHintSoft,
   }),
   {
