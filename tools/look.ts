@@ -66,10 +66,6 @@ function showing(frame: number | string | null): { clip: Clip; shown: Clip } {
   stage.tick();
   let shown: Clip = clip;
   for (const part of within) shown = shown.child(part) ?? fail(`${name} has no part called ${part}`);
-  // In a room that cannot be played yet, everybody would stand everywhere
-  if (within.length)
-    for (const other of clip.timeline.slots.keys()) if (/^(baby|mom)\d/.test(other)) clip.child(other)!.visible = false;
-  shown.visible = true;
   if (frame !== null) shown.goToAndStop(frame);
   for (let tick = 1; tick < after; tick++) stage.tick();
   return { clip, shown };
