@@ -97,6 +97,15 @@ describe('a clip', () => {
     assert.deepEqual([a!.frame, c!.frame], [2, 1]);
   });
 
+  it('shows a picture that others have too in its own frames only', () => {
+    const shared = show(square).at({});
+    const clips = [frames({ 1: shared }), frames({ 0: shared, 2: shared })].map((layers) =>
+      symbol(name(), { frames: 3, layers }),
+    );
+    const shown = clips.map(({ timeline }) => [0, 1, 2].filter((frame) => timeline.tracks[0]!.isOn(frame)));
+    assert.deepEqual(shown, [[1], [0, 2]]);
+  });
+
   it('keeps what code set before its frame ever came', () => {
     const { clip, tick } = onStage(symbol(name(), { frames: 2, layers: [counting(5, []).named('late').on(0)] }));
     clip.child('late')!.goToAndStop(3);

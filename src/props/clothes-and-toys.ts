@@ -44,18 +44,28 @@ export const curtainCloth = symbol('windoclouthcopy', {
   layers: [picture('bedroom/curtain-crumpled').at({ x: -62.7, y: -47.5, scale: 0.38 })],
 });
 
+/** Where the laundry lies in its basket. */
+export const laundryPlaces = {
+  dirty11: { x: 12, y: -44, scale: [1.5, 1.6], turn: 4 },
+  dirty21: { x: -34, y: -58, scale: [1.1, 1.2], turn: 10 },
+  dirty31: { x: -44, y: -52, scale: 1.1, turn: -16 },
+  dirty41: { x: -8, y: -66, scale: 0.9, turn: 18 },
+  dirty51: { x: 36, y: -62, scale: 0.9, turn: -16 },
+  curtain: { x: -26, y: -50, turn: -6 },
+} as const;
+
 /** Full to the brim. The bedroom empties it at first and lets Pemma fill it again, piece by piece. */
 export const laundryBasket = symbol('laundrybasket', {
   layers: [
     laundryBasketFront.at({ x: 4.9, y: -23.6, scale: 2.268, mirrored: true }),
-    socks.named('dirty41').at({ x: -8, y: -66, scale: 0.9, turn: 18 }),
-    socks.named('dirty51').at({ x: 54, y: -60, scale: 0.9, turn: -16 }),
-    pinkDress.named('dirty31').at({ x: -44, y: -52, scale: 1.1, turn: -16 }),
+    socks.named('dirty41').at(laundryPlaces.dirty41),
+    socks.named('dirty51').at(laundryPlaces.dirty51),
+    pinkDress.named('dirty31').at(laundryPlaces.dirty31),
     yellowShirt.at({ x: 40, y: -40, scale: 0.9, turn: 14 }),
-    greenDress.named('dirty21').at({ x: -34, y: -58, scale: [1.1, 1.2], turn: 10 }),
+    greenDress.named('dirty21').at(laundryPlaces.dirty21),
     curtainCloth.named('curtain21').at({ x: 46, y: -54, turn: 8 }),
-    crumpledTowel.named('dirty11').at({ x: 12, y: -44, scale: [1.5, 1.6], turn: 4 }),
-    curtainCloth.named('curtain11').at({ x: -26, y: -50, turn: -6 }).shadow('#000000', 1, 1),
+    crumpledTowel.named('dirty11').at(laundryPlaces.dirty11),
+    curtainCloth.named('curtain11').at(laundryPlaces.curtain).shadow('#000000', 1, 1),
     laundryBasketLining.at({ x: 4.3, y: 4.3, scale: 2.268, mirrored: true }),
     laundryBasketInside.at({ x: 9.8, y: -53, scale: 2.268, mirrored: true }),
     largeShadow.at({ x: 19.9, y: 28, scale: [0.85, 0.7] }),

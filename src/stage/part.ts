@@ -151,6 +151,10 @@ export class Part<N extends string = never, Inner extends string = string> {
     return this;
   }
 
+  copy(): this {
+    return Object.assign(new Part(this.acts), this, { keys: [...this.keys], spans: this.spans && [...this.spans] }) as this;
+  }
+
   private key(frame: number, place: Place, moves: boolean, pace = even): this {
     const { pose } = last(this.keys)!;
     this.keys = [...this.keys, { frame, pose: placed(pose, place), moves, pace }];
@@ -201,13 +205,16 @@ export function within<N extends string>(
 
 /**
  * Frames that each show something of their own: pictures and poses that others choose by number. A part told for several
- * frames is one and the same on all of them.
+ * frames is one and the same on all of them. Clips may share parts that they tell in this way.
  */
 export function frames<N extends string>(
   shows: Readonly<Record<number, Part<N> | readonly Part<N>[] | null>>,
 ): readonly Part<N>[] {
-  const parts = new Set<Part<N>>();
+  const parts = new Map<Part<N>, Part<N>>();
   for (const [frame, shown] of Object.entries(shows))
-    for (const part of [shown ?? []].flat() as Part<N>[]) parts.add(part.on(Number(frame), Number(frame)));
-  return [...parts];
+    for (const part of [shown ?? []].flat() as Part<N>[]) {
+      const own = parts.get(part) ?? part.copy();
+      parts.set(part, own.on(Number(frame), Number(frame)));
+    }
+  return [...parts.values()];
 }

@@ -65,15 +65,24 @@ export const toyCarOnFloor = symbol('cartoy', {
   ],
 });
 
+/** Where they lie in it. */
+export const toysInBasket = {
+  hard11: { x: -40, y: -30, scale: 1.7, turn: -14 },
+  hard21: { x: 32, y: -38, scale: 1.15, turn: 8 },
+  hard31: { x: -2, y: -34, scale: 1.2 },
+  hard41: { x: 42, y: -18, scale: 1.1, turn: 6 },
+  hard51: { x: -18, y: -10, scale: 0.86, turn: 8 },
+} as const;
+
 /** As full as it will be. The bedroom empties it at first. */
 export const toyBasket = symbol('Mc_toybasket', {
   layers: [
     toyBasketFront.at({ x: -0.3, y: -29, scale: [1.122, 1.282] }),
-    toyEngineOnFloor.named('hard41').at({ x: 48, y: -20, scale: 1.1, turn: 6 }),
-    toyCar.named('hard51').at({ x: -20, y: -14, scale: 0.86, turn: 8 }),
-    toyTortoise.named('hard21').at({ x: 38, y: -48, scale: 1.15, turn: 8 }),
-    ballOnFloor.named('hard31').at({ y: -46, scale: 1.2 }),
-    racingCar.named('hard11').at({ x: -42, y: -38, scale: 1.4, turn: -14 }),
+    toyEngineOnFloor.named('hard41').at(toysInBasket.hard41),
+    toyCar.named('hard51').at(toysInBasket.hard51),
+    toyTortoise.named('hard21').at(toysInBasket.hard21),
+    ballOnFloor.named('hard31').at(toysInBasket.hard31),
+    racingCar.named('hard11').at(toysInBasket.hard11),
     toyBasketBack.at({ x: -0.3, y: -17.9, scale: [1.122, 1.02] }),
     picture('shadows/toy-basket-shadow-bedroom').at({ x: -90, y: 20, scale: [0.34, 0.3] }),
   ],

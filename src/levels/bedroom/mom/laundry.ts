@@ -47,15 +47,15 @@ export const momFoldsWhiteDress = folding('Mom_folding3', foldingWhiteDress, clo
 export const momFoldsYellowDress = folding('Mom_folding4', foldingYellowDress, dress);
 export const momFoldsPemmaDress = folding('Mom_folding5', foldingPemmaDress, dress);
 
-const intoBasket = seenByMom(momByBedPlace, placeWithin(colourBasketPlace, { x: 4, y: -46 }));
+const intoBasket = seenByMom(momByBedPlace, placeWithin(colourBasketPlace, { x: 4, y: -66, scale: 1.7 }));
 const overBasket: Pose = {
   head: 12,
   lean: 8,
   tall: 0.9,
-  near: { wrist: [52, 118] },
-  far: { wrist: [84, 112], hand: 'gripping' },
+  near: { wrist: [52, 104] },
+  far: { wrist: [84, 98], hand: 'gripping' },
 };
-const letting: Pose = { ...overBasket, near: { wrist: [52, 126] }, far: { wrist: [84, 120], hand: 'gripping' } };
+const letting: Pose = { ...overBasket, near: { wrist: [52, 112] }, far: { wrist: [84, 106], hand: 'gripping' } };
 
 /** The basket shows the pile as it leaves her hands. */
 export const momFillsBasket = symbol('Mom_dropbedclouth', {

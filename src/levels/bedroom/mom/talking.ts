@@ -37,7 +37,7 @@ export const momThinksOfDress = symbol('Mom_think_say_L2', {
         182: { head: 3 },
         189: {},
       },
-      over: spoken(momSpeech, onHerRight, [
+      over: spoken(momSpeech, { ...onHerRight, x: 54, y: -26 }, [
         { sentence: 14, grows: [34, 40], shrinks: [182, 189], scale: 0.49, speck: [0.12, 0.12] },
       ]),
     },
@@ -50,6 +50,7 @@ export const momThinksOfDress = symbol('Mom_think_say_L2', {
 export const momPraisesPemma = saying('Mom_lipsing3_uRGoodMyKid', {
   frames: 105,
   sentence: 15,
+  from: onHerRight,
   scale: 0.49,
   lips: [12, 88],
   rest: [12, 97],

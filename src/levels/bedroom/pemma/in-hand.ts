@@ -1,9 +1,10 @@
 /** What Pemma holds in the bedroom: toys and clothes by their names, which the moves choose, and the rest of what goes into the wardrobe. */
 import { centred, cutout, picture } from '../../../art/words.ts';
 import { stop, touchedAsOne } from '../../../game/scripts.ts';
-import { pemmaDress } from '../../../props/clothes-and-toys.ts';
+import { laundryPlaces, pemmaDress } from '../../../props/clothes-and-toys.ts';
 import {
   crumpledTowel,
+  pinkDress,
   pinkDressFolded,
   racingCarHeld,
   toyBall,
@@ -16,9 +17,10 @@ import {
   yellowShirt,
 } from '../../../props/cutouts.ts';
 import { teddy, toyFish, toyRabbit } from '../../../props/soft-toys.ts';
-import { frames, symbol, type Part } from '../../../stage/index.ts';
+import { frames, placeWithin, seenFrom, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { towelInBasket, whiteCloth, yellowDress } from '../clothes.ts';
 import { pinkStripedCloth, yellowDressFolded } from '../cutouts.ts';
+import { toysInBasket } from '../toys.ts';
 
 const choice = <const L extends string>(name: string, labels: Readonly<Record<L, number>>, looks: readonly Part[]) =>
   symbol<never, L>(name, { frames: looks.length, labels, layers: frames({ ...looks }), scripts: { 0: stop } });
@@ -42,26 +44,32 @@ export const softToyHeld = choice('coubodtoy', { soft11: 0, soft51: 1, soft21: 2
   toyRabbit.at({ mirrored: true }),
 ]);
 
+/** Where in their baskets she lets go of toys and clothes: each then lies as the basket has it, and does not stir. */
+export const letGo = { toy: { x: -2, y: -34 }, cloth: { x: 2, y: -56 } } as const;
+
+const asInToyBasket = (look: ClipSymbol, place: Place): Part => look.at(seenFrom(letGo.toy, place));
 export const hardToy = choice('baskettoy', { hard31: 0, hard51: 1, hard11: 2, hard41: 3, hard21: 4 }, [
-  toyBall.at({ scale: 1.15 }),
-  toyCarHeld.at({}),
-  racingCarHeld.at({}),
-  toyEngine.at({ scale: 1.3 }),
-  toyTortoiseHeld.at({}),
+  asInToyBasket(toyBall, toysInBasket.hard31),
+  asInToyBasket(toyCarHeld, toysInBasket.hard51),
+  asInToyBasket(racingCarHeld, { ...toysInBasket.hard11, scale: 1.12 }),
+  asInToyBasket(toyEngine, toysInBasket.hard41),
+  asInToyBasket(toyTortoiseHeld, toysInBasket.hard21),
 ]);
 
 // Clothes
 
-const socks = centred('clothes/pink-socks', 0.34);
+/** A picture has its own place in the piece that the basket shows. */
+const asInLaundry = (look: Part, place: Place, own: Place = {}): Part => look.at(placeWithin(seenFrom(letGo.cloth, place), own));
+const socks = (place: Place) => asInLaundry(picture('clothes/pink-socks'), place, { x: -29.4, y: -39.7, scale: 0.32 });
 /** 0 the curtain, 1 a shirt that nobody gives her. */
 export const dirtyCloth = choice('windoclouth', { dirty11: 2, dirty21: 3, dirty31: 4, dirty41: 5, dirty51: 6 }, [
-  centred('bedroom/curtain-crumpled', 0.42),
+  asInLaundry(picture('bedroom/curtain-crumpled'), laundryPlaces.curtain, { x: -62.7, y: -47.5, scale: 0.38 }),
   yellowShirt.at({}),
-  crumpledTowel.at({ scale: 1.5 }),
-  centred('clothes/green-dress-lying', 0.3),
-  centred('clothes/pink-dress-muddy', 0.4),
-  socks,
-  socks,
+  asInLaundry(crumpledTowel.at({}), laundryPlaces.dirty11),
+  asInLaundry(picture('clothes/green-dress-lying'), laundryPlaces.dirty21, { x: -59, y: -30, scale: 0.181 }),
+  asInLaundry(pinkDress.at({}), laundryPlaces.dirty31),
+  socks(laundryPlaces.dirty41),
+  socks(laundryPlaces.dirty51),
 ]);
 export const whiteClothes = choice('windoclouthcopy2', { cloth21: 0, cloth11: 1, cloth31: 2 }, [
   pinkStripedCloth.at({}),

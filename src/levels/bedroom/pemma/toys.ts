@@ -3,11 +3,11 @@ import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { kneeling, standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
-import { placeWithin, symbol } from '../../../stage/index.ts';
+import { placeWithin, symbol, within } from '../../../stage/index.ts';
 import { pemmaAtWardrobePlace, pemmaByToyBasketPlace, softToysInWardrobe, toyBasketPlace } from '../places.ts';
 import { done, reporting } from '../reports.ts';
 import { toyBasket } from '../toys.ts';
-import { hardToy, softToy, softToyHeld } from './in-hand.ts';
+import { hardToy, letGo, softToy, softToyHeld } from './in-hand.ts';
 
 const holding: Pose = { far: { wrist: [-80, 66], hand: 'softlyClosed' } };
 const reaching: Pose = { head: -6, lean: -12, far: { wrist: [-138, 74], hand: 'softlyClosed' } };
@@ -26,29 +26,41 @@ export const pemmaPutsToyIntoWardrobe = symbol('Babystnd34droptoy', {
 });
 
 const basket = seenByPemma(pemmaByToyBasketPlace, toyBasketPlace);
-const withToy: Pose = { near: { wrist: [-4, 96] }, far: { wrist: [-44, 96], hand: 'softlyClosed' } };
-const overBasket: Pose = { head: -6, lean: -3, near: { wrist: [6, 118] }, far: { wrist: [-34, 118], hand: 'softlyClosed' } };
+const withToy = { near: { wrist: [36, 92] }, far: { wrist: [-14, 88], hand: 'softlyClosed' } } as const;
+const toyInHands = { x: 8, y: 84, scale: 0.9 } as const;
+const overBasket: Pose = {
+  head: -6,
+  headBy: [-2, 5],
+  lean: -3,
+  tall: 0.97,
+  near: { wrist: [38, 108] },
+  far: { wrist: [-16, 104], hand: 'softlyClosed' },
+};
+/** What is let down into the basket goes behind its front. */
+const aboveRim = 'M-99 -220V-26C-66 -2 66 -2 99 -26V-220Z';
 
 export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdroptoy', {
   frames: 23,
   layers: kneeling(
     { eyes: lookingDown, poses: { 0: withToy, 7: overBasket, 14: overBasket, 22: {} } },
     ({ head, near, far, body }) => [
-      head,
-      near.hand,
-      near.forearm,
-      far.carries(
-        hardToy
-          .named('toy')
-          .at({ x: -24, y: 92 })
-          .to(10, placeWithin(basket, { x: -6, y: -34 }))
-          .on(0, 10),
+      [head, near.hand, far.hand].flat(),
+      within(
+        { 0: null, 7: aboveRim },
+        [
+          near.carries(
+            hardToy
+              .named('toy')
+              .at(toyInHands)
+              .to(7, { x: 8, y: 102, scale: 1 })
+              .to(10, placeWithin(basket, letGo.toy))
+              .on(0, 10),
+          ),
+        ],
+        { x: basket.x!, y: basket.y! },
       ),
       toyBasket.named('basketT').at(basket),
-      near.upperArm,
-      far.hand,
-      body,
-      [far.forearm, far.upperArm],
+      [near.forearm, near.upperArm, far.forearm, body, far.upperArm].flat(),
     ],
   ),
   scripts: { 11: reporting('showHardToy'), 22: done('hardToyDropped') },
@@ -59,7 +71,7 @@ export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdroptoy', {
 export const pemmaWithHardToy = waiting(
   kneeling,
   { normal: 'baby34sitting_bsketnormaltoy', tense: 'baby34sittingbskettensetoy', sob: 'baby34sittingbsketsobbingtoy' },
-  { near: { wrist: [-4, 96] }, far: { wrist: [-44, 96], hand: 'softlyClosed' }, held: () => hardToy.at({ x: -24, y: 92 }) },
+  { ...withToy, held: () => hardToy.at(toyInHands) },
 );
 export const pemmaWithSoftToy = waiting(
   standingSlowly,

@@ -75,7 +75,7 @@ export const pemmaPutsPileIntoWardrobe = symbol('Babystnd34dressdrop', {
 
 const rest: Pose = { near: { wrist: [-6, 76], hand: 'holdingSmallThing' } };
 const bite: Pose = { head: -6, near: { wrist: [4, 26], hand: 'holdingSmallThing' } };
-const inHand = { x: -18, y: 62 } as const;
+const inHand = { x: -22, y: 52, scale: 1.7, turn: -20 } as const;
 
 export const pemmaEatsCandy = eating('Babystnd34eatcndy', standingSlowly, {
   frames: 64,
