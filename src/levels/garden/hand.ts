@@ -32,7 +32,7 @@ export const hand = pointingHand('handCursor_level4', handPlace, [
   [['leaves2'], 534, 396, -40],
   [['ball3'], 217, 318, 148],
   [['drop_clean_toy'], 236, 215, 148],
-  [['pin'], 514, 305, 148],
+  [['pin'], 510, 302, -40],
   [['hitMilk'], 365, 300, 148],
   [['drop_milk'], 225, 352, 148],
   [['drop_baby8'], 532, 203, 148],
