@@ -80,9 +80,9 @@ export const swingRopeRight = cutout('_do', 'garden/swing-rope-right', { x: -5.9
 export const flyingBall = cutout('pinkball2', 'toys/pink-baseball', { x: -18.9, y: -18.8, scale: 0.221 });
 export const pinkBall = cutout('pinkballcopy', 'toys/pink-baseball', { x: -11.2, y: -11.1, scale: 0.131 });
 export const batInPemmaHand = cutout('batcopy', 'toys/baseball-bat', {
-  x: -70.5,
-  y: -45.8,
-  scale: [0.295, 0.299],
+  x: -95.4,
+  y: -51,
+  scale: [0.354, 0.359],
   skew: [7.9, 6.6],
 });
 export const batShadow = cutout('Symbol145', 'shadows/baseball-bat-shadow', { x: -48, y: -20, scale: 0.4 });

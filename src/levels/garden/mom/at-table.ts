@@ -85,7 +85,7 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
       [near.hand, near.forearm],
       near.carries(
         role({ 0: spraying.held(0), 11: spraying.inStepOnce(0), 24: spraying.inStepOnce(0), 36: spraying.held(0) })
-          .at({ x: -10, y: 96, scale: 0.529, mirrored: true })
+          .at({ x: -10, y: 104, scale: 0.73, mirrored: true })
           .to(7, { x: 58, y: 64 })
           .rest(41)
           .to(48, { alpha: 0 })

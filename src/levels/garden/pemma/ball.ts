@@ -27,9 +27,9 @@ export const pemmaWithBat = waiting(
 
 // The ball onto the stand
 
-const ball = { x: -112, y: 62, scale: 1.508 } as const;
+const ball = { x: -112, y: 62, scale: 2.03 } as const;
 const withBall: Pose = { ...withBat, far: { wrist: [-92, 72], hand: 'softlyClosed' } };
-const onStand = { x: stand.x! + 5, y: stand.y! - 141 } as const;
+const onStand = { x: stand.x! + 5, y: stand.y! - 141, scale: 1.67 } as const;
 const toStand: Pose = { ...withBat, head: -4, lean: -4, far: { wrist: [onStand.x + 22, onStand.y + 8], hand: 'softlyClosed' } };
 
 export const pemmaPlacesBall = symbol('Babystnd34placeball', {

@@ -33,7 +33,7 @@ export const pemmaHangsToy = symbol('Babystndtoyhanging', {
 
 const playing: Pose = { near: { wrist: [-8, 70], hand: 'pointing' } };
 const turning: Pose = { head: -4, near: { wrist: [-14, 66], hand: 'pointing' } };
-const pin = { x: -24, y: 66, scale: 1.3, turn: 24 } as const;
+const pin = { x: -24, y: 66, scale: 1.8, turn: 24 } as const;
 
 export const pemmaPlaysWithPin = symbol('Babystnd34pinplay', {
   frames: 19,

@@ -102,6 +102,10 @@ const carrying: Pose = { near: { wrist: [2, 104] }, far: { wrist: [-104, 92], ha
 const tipping: Pose = { head: -6, lean: -4, near: { wrist: [-26, 48] }, far: { wrist: [-130, 78], hand: 'softlyClosed' } };
 const pouring: Pose = { head: -8, lean: -5, near: { wrist: [-32, 36] }, far: { wrist: [-128, 84], hand: 'softlyClosed' } };
 
+/** Where the scene shows the basket again, as soon as it has faded. */
+const { x, y } = seenByPemma(pemmaAtDustbinPlace, leavesBasketPlace);
+const onGround = { x: x!, y: y! };
+
 export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
   frames: 57,
   layers: [
@@ -113,12 +117,12 @@ export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
       ({ head, near, body, far }) => [
         [near.hand, near.forearm],
         role({ 0: basketBeingEmptied.held(0), 6: basketBeingEmptied.inStepOnce(0) })
-          .at({ x: -52, y: 92, scale: 1.5 })
-          .to(6, { x: -82, y: 44, turn: -23.2 })
-          .to(34, { x: -86, y: 40, turn: -34 })
+          .at({ x: -52, y: 92, scale: 1.9 })
+          .to(6, { x: -86, y: 56, scale: 1.75, turn: -23.2 })
+          .to(34, { x: -90, y: 52, turn: -34 })
           .rest(39)
           .to(45, { x: -52, y: 92, turn: 0 })
-          .to(50, { alpha: 0 })
+          .to(50, { ...onGround, scale: 2.17, alpha: 0 })
           .on(0, 50),
         [head, near.upperArm, body],
         far.all,
