@@ -10,8 +10,8 @@ import { floorShadow } from '../../../props/cutouts.ts';
 import { box, placeWithin, seenFrom, symbol, within, type Part, type Place } from '../../../stage/index.ts';
 import { laundryBasketInMomHands } from '../cutouts.ts';
 import { momAtTelevisionPlace, momBySofaPlace } from '../places.ts';
+import { pemmaLetsRabbitGo } from '../pemma/chair.ts';
 import { done } from '../reports.ts';
-import { now, shown } from '../words.ts';
 
 const holding: Pose = { head: 3, near: { wrist: [30, 72] }, far: { wrist: [81, 54], hand: 'gripping' } };
 const withBasket = ({ head, near, far, body, hair }: Mom): Layers<never> => [
@@ -38,7 +38,7 @@ export const momEndsPlaying = symbol('Mom_normalbasket_talk_stop_playing', {
     },
     withBasket,
   ),
-  scripts: { 12: () => now({ baby1: 'tense', soft3: shown }), 177: done('stopPlaying') },
+  scripts: { 12: pemmaLetsRabbitGo, 177: done('stopPlaying') },
 });
 
 const momCarryingBasket = symbol('Mom_vacuumcleanercopy', {

@@ -7,11 +7,12 @@ import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { pointOf, spot } from '../../../cast/spots.ts';
 import { pemmaClipPlace } from '../../../cast/standpoint.ts';
-import { symbol } from '../../../stage/index.ts';
+import { ease, placeWithin, symbol, tween } from '../../../stage/index.ts';
 import { toyRabbitInBasket } from '../cutouts.ts';
 import { drinking, glassInPemmaHand, pemmaTipsGlass } from '../juice.ts';
+import { pemmaOnChairPlace } from '../places.ts';
 import { done } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { find, now, shown } from '../words.ts';
 
 export const onChairMoods = waiting(onChair, {
   normal: 'Babystnd34chairnormal',
@@ -110,6 +111,15 @@ export const pemmaRocksToyRabbit = symbol('Babystnd34chairtoy', {
     ],
   ),
 });
+
+/** It drops to where it lay before. */
+export function pemmaLetsRabbitGo(): void {
+  const rabbit = find('soft3');
+  const { x, y } = rabbit;
+  const lap = placeWithin(placeWithin(pemmaOnChairPlace, pemmaClipPlace), rabbitAt[0]);
+  now({ baby1: 'tense', soft3: [shown, { x: lap.x, y: lap.y }] });
+  tween(rabbit).to({ x, y }, 250, ease.backIn);
+}
 
 const withCookie: Pose = { near: { wrist: [4, 92], hand: 'holdingSmallThing' } };
 const biting: Pose = { head: -5, headBy: [0, 3], near: { wrist: [-18, 38], hand: 'holdingSmallThing' } };
