@@ -1,5 +1,6 @@
 /** What Mom does on the sofa: she cools the room, drinks her juice, takes the photo and puts it into the album. */
 import { picture } from '../../../art/words.ts';
+import { fading } from '../../../cast/carried.ts';
 import { seatedEyesAhead, seatedEyesAside, seatedEyesAheadPale, seatedEyesUp } from '../../../cast/mom/eyes.ts';
 import { lipSync, mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyOnSofa as body } from '../../../cast/mom/parts.ts';
@@ -29,7 +30,7 @@ export const momCoolsRoom = symbol('Mom_sitingacon', {
     }),
     mouth: mouthing({ 0: 'smiling', 8: 'crooked', 29: 'smiling' }),
     poses: { 0: lowering, 13: pointing, 22: pointing, 28: lowering, 34: {} },
-    held: remoteControl.held(0).at({ x: -60, y: -14 }).rest(22).to(27, { alpha: 0 }).on(0, 27),
+    held: fading(remoteControl.held(0), 22, 27).at({ x: -56, y: 6, turn: 20 }).on(0, 27),
   }),
   scripts: { 17: () => now({ ac_btn: 1 }), 34: done('acDone') },
 });
@@ -80,7 +81,7 @@ export const momDrinksJuice = symbol('Mom_sitingjuice', {
   },
 });
 
-const toPemma: SeatedPose = { head: -2, far: { wrist: [-48, 44], hand: 'offering' } };
+const toPemma: SeatedPose = { head: -2, far: { wrist: [-48, 54], hand: 'offering', turn: -52 } };
 /** Where the photo goes from Pemma's hands into hers. */
 export const photoHandedOver = { x: -62, y: 28, scale: 0.84, turn: -8 } as const;
 

@@ -12,8 +12,8 @@ export const momLaughing = breathing('Mom_sitinghappycopy', seated, { ...merrySe
 export const momWorried = breathing('Mom_sitingtensecopy', seated, { ...tenseSeated, body });
 
 /** How she holds things: other clips begin where these leave off. */
-export const holdingPhoto: SeatedPose = { far: { wrist: [-42, 2], hand: 'offering' } };
-export const photoInHand = { x: -30, y: -12, scale: 0.84, turn: -6 } as const;
+export const holdingPhoto: SeatedPose = { far: { wrist: [-18, 15], hand: 'offering', turn: -50, length: 0.8 } };
+export const photoInHand = { x: -32, y: -11, scale: 0.84, turn: -6 } as const;
 export const photo = () => grannyPhoto.held(0).at(photoInHand);
 const withPhoto = () => ({ body, pose: holdingPhoto, held: photo() });
 export const momWithPhoto = breathing('Mom_sitingnormalphoto', seated, { ...calmSeated, ...withPhoto(), eyes: seatedEyesAside });
