@@ -90,7 +90,7 @@ export const carriedBlackShoes = cutout('blackshose1drag', 'carried/black-shoes-
 export const carriedPurpleShoes = cutout('purpalshose1drag', 'clothes/purple-shoes', { x: -28.8, y: -20.3, scale: 0.2 });
 export const carriedBooks = cutout('book2_P', 'carried/books-carried', { x: -39.3, y: -21.8, scale: 0.22 });
 export const carriedRagDoll = cutout('coubodtoy_p', 'toys/rag-doll', { x: 35.8, y: -30.1, scale: 0.45, skew: [12, -168] });
-export const carriedToyFish = cutout('coubodtoy_p2', 'toys/toy-fish-upright', { x: -42.8, y: -30.9, scale: 0.46, turn: -15.9 });
+export const carriedToyFish = cutout('coubodtoy_p2', 'toys/toy-fish-upright', { x: 52.7, y: 3, scale: 0.46, skew: [55, -125] });
 export const carriedToyRabbit = cutout('rabbittoy_p3', 'toys/toy-rabbit', { x: -35.6, y: -39.5, scale: 0.523 });
 export const carriedFlower = cutout('ff_p', 'living-room/pink-flower', { x: -21.5, y: -16.6, scale: 0.15 });
 export const carriedFishFood = cutout('fishfood_p', 'carried/fish-food-jar-carried', { x: -22, y: -20, scale: 0.198 });
@@ -99,7 +99,11 @@ export const carriedLaundryBasket = cutout('laundrybasket_drag3', 'clothes/laund
   y: -69.9,
   scale: 0.37,
 });
-export const carriedGrannyPhoto = cutout('photograny_P', 'living-room/granny-photo-small', { x: -35, y: -25, scale: 0.25 });
+export const carriedGrannyPhoto = cutout('photograny_P', 'living-room/granny-photo', {
+  x: -35.8,
+  y: -16.5,
+  scale: [0.172, 0.166],
+});
 export const carriedVacuumCleaner = cutout('vacuumcleanercopy2dvbdsa', 'carried/vacuum-cleaner-carried', {
   x: -43.2,
   y: -68.3,
