@@ -18,7 +18,7 @@ import {
   turquoisePen,
   wrappedCandy,
 } from './cutouts.ts';
-import { fallenPapersPlace, paperPilePlace } from './places.ts';
+import { fallenPapersPlace, fallenPencilsPlace, paperPilePlace, pencilsPlace } from './places.ts';
 
 export const windowTable = symbol('tble', {
   layers: [
@@ -114,9 +114,23 @@ const falls = (sheet: number, ...[slid, turned, over]: readonly [Place, Place, P
     .to(24, landed(sheet));
 const fallingSheets = [fallingSheet3, fallingSheet2, fallingSheet];
 
+/** The pencils roll off the papers first. From `pencilsLanded` on those on the floor take over. */
+export const pencilsLanded = 12;
+const rollingPencils = () => {
+  const lying = seenFrom(paperPilePlace, pencilsPlace);
+  const landed = seenFrom(paperPilePlace, fallenPencilsPlace);
+  return loosePencils
+    .held(0)
+    .at(lying)
+    .to(4, { x: lying.x! - 10, y: lying.y! + 14 })
+    .to(pencilsLanded, landed, -0.7)
+    .on(0, pencilsLanded);
+};
+
 const fallingPapers = symbol('paperfoll', {
   frames: 29,
   layers: [
+    rollingPencils(),
     falls(0, { x: 4, y: 0, turn: 2 }, { x: 34, y: 36, scale: [1, 0.86], turn: 14 }, { x: 18, y: 92, scale: 1, turn: -6 }),
     falls(1, { x: 6, y: 4, turn: 2 }, { x: 26, y: 44, scale: [1, 0.76], turn: -64 }, { x: 4, y: 100, scale: 1.04, turn: -128 }),
     falls(2, { x: -8, y: 6, turn: -3 }, { x: -44, y: 50, scale: [1, 0.8], turn: 52 }, { x: -30, y: 104, scale: 1.05, turn: 118 }),

@@ -7,6 +7,7 @@ import { lasting, statesOf } from '../../cast/rig.ts';
 import { all, silences, soundsOn, stop } from '../../game/scripts.ts';
 import { role, seenFrom, symbol, type Place } from '../../stage/index.ts';
 import { curtainPulledByRabbit } from './cutouts.ts';
+import { pencilsLanded } from './desk.ts';
 import { leftCurtainPlace, rabbitPlace } from './places.ts';
 import { done } from './reports.ts';
 import { hidden, now, shown } from './words.ts';
@@ -72,8 +73,9 @@ const overTable = symbol('Mc_Rabbit_jump_on_table_n_go_out', {
   scripts: {
     5: leaps,
     22: lands,
-    24: () => now({ paper: 1, pencil: hidden, pencil1: shown }),
+    24: () => now({ paper: 1, pencil: hidden, pencil1: [shown, 1] }),
     35: leaps,
+    [24 + pencilsLanded]: () => now({ pencil1: 0 }),
     49: () => now({ paper: hidden, paper1: shown }),
     52: lands,
     59: done('rabbitRan'),
