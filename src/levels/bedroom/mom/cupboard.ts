@@ -19,8 +19,8 @@ export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
     ({ head, near, far, body, hair }) => [
       head,
       [
-        far.carries(featherDuster.at({ x: 112, y: -36, scale: 1.1, turn: 205 }).rest(43).to(49, { alpha: 0 }).on(0, 49)),
         far.hand,
+        far.carries(featherDuster.at({ x: 111, y: -18, scale: 1.1, turn: 205 }).rest(43).to(49, { alpha: 0 }).on(0, 49)),
       ],
       near.all,
       body,
