@@ -46,12 +46,12 @@ export const curtainCloth = symbol('windoclouthcopy', {
 
 /** Where the laundry lies in its basket. */
 export const laundryPlaces = {
-  dirty11: { x: 12, y: -44, scale: [1.5, 1.6], turn: 4 },
+  dirty11: { x: 0, y: -78, scale: [1.5, 1.6], turn: -8 },
   dirty21: { x: -34, y: -58, scale: [1.1, 1.2], turn: 10 },
   dirty31: { x: -44, y: -52, scale: 1.1, turn: -16 },
   dirty41: { x: -8, y: -66, scale: 0.9, turn: 18 },
   dirty51: { x: 36, y: -62, scale: 0.9, turn: -16 },
-  curtain: { x: -26, y: -50, turn: -6 },
+  curtain: { x: 46, y: -54, turn: 8 },
 } as const;
 
 /** Full to the brim. The bedroom empties it at first and lets Pemma fill it again, piece by piece. */
@@ -63,9 +63,9 @@ export const laundryBasket = symbol('laundrybasket', {
     pinkDress.named('dirty31').at(laundryPlaces.dirty31),
     yellowShirt.at({ x: 40, y: -40, scale: 0.9, turn: 14 }),
     greenDress.named('dirty21').at(laundryPlaces.dirty21),
-    curtainCloth.named('curtain21').at({ x: 46, y: -54, turn: 8 }),
+    curtainCloth.named('curtain21').at(laundryPlaces.curtain),
     crumpledTowel.named('dirty11').at(laundryPlaces.dirty11),
-    curtainCloth.named('curtain11').at(laundryPlaces.curtain).shadow('#000000', 1, 1),
+    curtainCloth.named('curtain11').at({ x: -26, y: -50, turn: -6 }).shadow('#000000', 1, 1),
     laundryBasketLining.at({ x: 4.3, y: 4.3, scale: 2.268, mirrored: true }),
     laundryBasketInside.at({ x: 9.8, y: -53, scale: 2.268, mirrored: true }),
     largeShadow.at({ x: 19.9, y: 28, scale: [0.85, 0.7] }),
