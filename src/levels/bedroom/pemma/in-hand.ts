@@ -44,6 +44,9 @@ export const softToyHeld = choice('coubodtoy', { soft11: 0, soft51: 1, soft21: 2
   toyRabbit.at({ mirrored: true }),
 ]);
 
+/** In her hand a thing is nearly as large as on the finger. It grows smaller on its way to where it belongs, further back. */
+export const justTaken = 1.4;
+
 /** Where in their baskets she lets go of toys and clothes: each then lies as the basket has it, and does not stir. */
 export const letGo = { toy: { x: -2, y: -34 }, cloth: { x: 2, y: -56 } } as const;
 

@@ -19,7 +19,7 @@ import {
 } from '../places.ts';
 import { bedCover } from '../props.ts';
 import { report, reporting, type Report } from '../reports.ts';
-import { colouredClothes, dirtyCloth, letGo, whiteClothes } from './in-hand.ts';
+import { colouredClothes, dirtyCloth, justTaken, letGo, whiteClothes } from './in-hand.ts';
 import { pemma } from '../words.ts';
 
 /** Down to the far side. */
@@ -68,7 +68,7 @@ const deeper: Pose = { ...bending, head: -12, tall: 0.93, far: { wrist: [-108, 1
 const laundry = seenByPemma(pemmaByLaundryPlace, laundryBasketPlace);
 
 export const pemmaDropsDirtyCloth = dropping('Babystnd34dropdurtyclouth', {
-  cloth: dirtyCloth.named('cloth').at({ x: -88, y: 92 }).to(9, placeWithin(laundry, letGo.cloth)),
+  cloth: dirtyCloth.named('cloth').at({ x: -88, y: 92, scale: justTaken }).to(9, placeWithin(laundry, letGo.cloth)),
   baskets: [laundryBasket.named('basketD').at(laundry)],
   arm: 'far',
   poses: [bending, deeper],

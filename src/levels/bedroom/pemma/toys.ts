@@ -7,7 +7,7 @@ import { placeWithin, symbol, within } from '../../../stage/index.ts';
 import { pemmaAtWardrobePlace, pemmaByToyBasketPlace, softToysInWardrobe, toyBasketPlace } from '../places.ts';
 import { done, reporting } from '../reports.ts';
 import { toyBasket } from '../toys.ts';
-import { hardToy, letGo, softToy, softToyHeld } from './in-hand.ts';
+import { hardToy, justTaken, letGo, softToy, softToyHeld } from './in-hand.ts';
 
 const holding: Pose = { far: { wrist: [-80, 66], hand: 'softlyClosed' } };
 const reaching: Pose = { head: -6, lean: -12, far: { wrist: [-138, 74], hand: 'softlyClosed' } };
@@ -18,7 +18,7 @@ export const pemmaPutsToyIntoWardrobe = symbol('Babystnd34droptoy', {
     poses: { 0: holding, 8: reaching, 15: reaching, 23: {} },
     behind: softToy
       .named('toy')
-      .at({ x: -88, y: 62 })
+      .at({ x: -88, y: 62, scale: justTaken })
       .to(8, { ...seenByPemma(pemmaAtWardrobePlace, { ...softToysInWardrobe.soft11, scale: 0.44 }) })
       .on(0, 8),
   }),
@@ -27,7 +27,7 @@ export const pemmaPutsToyIntoWardrobe = symbol('Babystnd34droptoy', {
 
 const basket = seenByPemma(pemmaByToyBasketPlace, toyBasketPlace);
 const withToy = { near: { wrist: [36, 92] }, far: { wrist: [-14, 88], hand: 'softlyClosed' } } as const;
-const toyInHands = { x: 8, y: 84, scale: 0.9 } as const;
+const toyInHands = { x: 8, y: 84, scale: 1.2 } as const;
 const overBasket: Pose = {
   head: -6,
   headBy: [-2, 5],
@@ -52,7 +52,7 @@ export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdroptoy', {
             hardToy
               .named('toy')
               .at(toyInHands)
-              .to(7, { x: 8, y: 102, scale: 1 })
+              .to(7, { x: 8, y: 102, scale: 1.06 })
               .to(10, placeWithin(basket, letGo.toy))
               .on(0, 10),
           ),
