@@ -7,7 +7,7 @@ import { grannyPhotoInAlbum } from './cutouts.ts';
 /** The page with the window in which photos are. */
 export const albumWindow = { x: 2.5, y: -17, scale: [0.128, 0.18] } as const;
 
-const open = [
+const open = () => [
   picture('living-room/photo-album-pages-open').at({ x: -30.5, y: -24, scale: 0.17 }),
   picture('living-room/photo-album-cover-open').at({ x: -35, y: -22, scale: 0.17 }),
 ];
@@ -19,16 +19,10 @@ const photo = () => grannyPhotoInAlbum.at({ x: 15.4, y: -3.1, scale: 0.284 });
 export const album = symbol('album', {
   frames: 5,
   layers: frames({
-    0: [frame(), page().at({ x: -29, y: -25.5, scale: [0.085, 0.152] }), ...open],
-    1: [frame(), photo(), page().at({ x: -29, y: -25.5, scale: [0.085, 0.152] }), ...open],
-    2: [page().at({ x: 3, y: -33, scale: [0.078, 0.16], skew: [-8, -14] }), frame(), photo(), ...open],
-    3: [
-      picture('living-room/photo-album-cover-closing').at({ x: -8, y: -32, scale: 0.2 }),
-      frame().at({ x: 0, y: -16, scale: [0.09, 0.12] }),
-      photo().at({ x: 11, y: -7, scale: 0.2 }),
-      picture('living-room/photo-album-pages-open').at({ x: -2, y: -21, scale: [0.085, 0.15] }),
-      shadow(-28),
-    ],
+    0: [frame(), page().at({ x: -29, y: -25.5, scale: [0.085, 0.152] }), ...open()],
+    1: [frame(), photo(), page().at({ x: -29, y: -25.5, scale: [0.085, 0.152] }), ...open()],
+    2: [page().at({ x: 3, y: -33, scale: [0.078, 0.16], skew: [-8, -14] }), frame(), photo(), ...open()],
+    3: [picture('living-room/photo-album-cover-closing').at({ x: -8, y: -29, scale: 0.2 }), shadow(-28)],
     4: [picture('living-room/photo-album-cover-closed').at({ x: -7, y: -23, scale: [0.15, 0.17] }), shadow(-26)],
   }),
   scripts: { 0: stop },
