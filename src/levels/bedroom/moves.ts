@@ -5,6 +5,7 @@ import { laundryMoves } from './moves-laundry.ts';
 import { tableMoves } from './moves-table.ts';
 import { toyMoves } from './moves-toys.ts';
 import { openWardrobe, wardrobeMoves } from './moves-wardrobe.ts';
+import { swing } from './pemma/horse.ts';
 import { bring, find, hidden, mom, now, pemma, shown, type BedroomMove } from './words.ts';
 
 export const moves: readonly BedroomMove[] = [
@@ -91,8 +92,11 @@ export const moves: readonly BedroomMove[] = [
     answers: {
       goOutWidDress() {
         now({ mom3: hidden });
-        // The horse stops at the end of its swing
-        later(50, () => now({ 'rocker.h11.baby7': 'think' }));
+        later(50, () => {
+          now({ 'rocker.h11.baby7': 'think' });
+          // The horse stops at the end of its swing
+          later(swing - find('rocker.h11').frame, () => now({ 'rocker.h11': 0 }));
+        });
       },
       rockerThinkDone() {
         now({ 'rocker.h11.baby7': 'normal', hintH: { x: 610, y: 117.75, scaleX: 1 } });

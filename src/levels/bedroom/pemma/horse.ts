@@ -64,15 +64,18 @@ const pemmaOnHorse = pemmaRig('zfgdfgsdfs', {
   under: [horseRockers.at({ x: -3.5, y: -24.2, scale: 1.294, turn: 2 })],
 });
 
+/** To and fro. */
+export const swing = 24;
+
 /** Nothing that sounds as she looks about outlasts a swing. */
 const rocking = symbol('hrusduifk', {
-  frames: 24,
+  frames: swing,
   layers: [
     pemmaOnHorse
       .named('baby7')
       .at({ x: 16, y: 58.7, reg: [16, -7.2], turn: -2 })
       .to(11, { turn: 4.1 })
-      .back(23),
+      .back(swing - 1),
   ],
   scripts: { 0: silences('watchSND') },
 });
