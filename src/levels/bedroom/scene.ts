@@ -170,7 +170,7 @@ export const bedroom = symbol('Level2', {
     offStage([
       carriedTeddy.named('Dsoft1'),
       carriedFish.named('Dsoft2'),
-      carriedRooster.named('Dsoft3'),
+      carriedRooster.named('Dsoft3').at({ mirrored: true }),
       carriedToyRabbit.named('Dsoft4').at({ scale: 0.7 }),
       carriedDog.named('Dsoft5'),
       carriedRacingCar.named('Dhard1'),
@@ -258,7 +258,7 @@ export const bedroom = symbol('Level2', {
     pemmaAtWardrobe.named('baby4').at(pemmaAtWardrobePlace),
 
     // On the rug
-    toyRooster.named('soft3').at({ x: 153.2, y: 322.4, scale: 1.15 }),
+    toyRooster.named('soft3').at({ x: 153.2, y: 322.4, scale: 1.15, mirrored: true }),
     racingCarOnFloor.named('hard1').at({ x: 479.3, y: 303.3, scale: 0.86 }),
     toyDogOnFloor.named('soft5').at({ x: 776.1, y: 343.8, scale: 0.95 }),
     muddyDress.named('dirty3').at({ x: 615.4, y: 386.4, scale: [0.86, 0.56], skew: [-18, 4] }),

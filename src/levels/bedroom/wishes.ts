@@ -63,7 +63,7 @@ const pemmaWishes = wishing(
     // Toys
     [{ h_soft11: 15 }, thought('toys/teddy-bear', 0, 0, 63)],
     [{ h_soft21: 11 }, thought('toys/toy-fish-large', 0, 0, 74)],
-    [{ h_soft31: 9 }, thought('toys/toy-rooster', 0, 0, 64)],
+    [{ h_soft31: 9 }, thought('toys/toy-rooster', 0, 0, 64, { mirrored: true })],
     [{ h_soft41: 16 }, toyRabbitInWardrobe.at(inCloud(0, 4, { scale: 0.54 }))],
     [{ h_soft51: 8 }, thought('toys/toy-dog', 0, 0, 55)],
     [{ h_hard11: 13 }, thought('toys/racing-car-whole', 0, 0, 84, { mirrored: true })],
