@@ -19,6 +19,6 @@ export const hand = pointingHand('handCursor_level3', handPlace, [
   [['drop_mom3'], 600, 206, 148],
   [['baby5'], 185, 225, 148],
   [['drop_mom1'], 540, 195, 148],
-  [['glassH'], 429, 271, 148],
-  [['glassM'], 506, 267, 148],
+  [['glassH'], 440, 292, 148],
+  [['glassM'], 517, 288, 148],
 ]);

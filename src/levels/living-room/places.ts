@@ -17,8 +17,8 @@ export const laundryBasketPlace: Place = { x: 661.7, y: 449.9, scale: 0.515 };
 export const dusterPlace: Place = { x: 571.2, y: 108.1, scale: 0.847 };
 export const remotePlace: Place = { x: 563.4, y: 350.9, scale: 0.941 };
 export const jugPlace: Place = { x: 530.1, y: 272.5, scale: 0.832 };
-export const pemmaGlassPlace: Place = { x: 453.3, y: 270.4, scale: 0.849 };
-export const momGlassPlace: Place = { x: 480.6, y: 270.4, scale: 0.849 };
+export const pemmaGlassPlace: Place = { x: 464, y: 291, scale: 0.849 };
+export const momGlassPlace: Place = { x: 491.3, y: 291, scale: 0.849 };
 
 export const toyBasketPlace: Place = { x: 495, y: 450.7, scale: 0.872 };
 export const toyRabbitPlace: Place = { x: 250.6, y: 407, scale: 0.845, turn: -8.7 };
