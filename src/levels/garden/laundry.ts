@@ -30,7 +30,9 @@ export const garmentInMomHand = garments('dress', (garment) =>
   ),
 );
 export const carriedGarment = garments('dress_p', (garment) =>
-  picture(`carried/${garment}-carried`).at({ x: -33, y: -40, scale: 0.429 }),
+  picture(`carried/${garment}-carried`).at(
+    garment === 'pink-socks' ? { x: -23, y: -28, scale: 0.3 } : { x: -33, y: -40, scale: 0.429 },
+  ),
 );
 
 const whiteDressFolded = symbol('xcbcxbxczbx', {
