@@ -7,7 +7,7 @@ import { silences, soundsOn } from '../../../game/scripts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
 import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
 import { gardenRake, swingSeatOnGround } from '../cutouts.ts';
-import { leavesUnderRake } from '../leaves.ts';
+import { leavesUnderRake, leavesUnderTree } from '../leaves.ts';
 import { yard } from '../memory.ts';
 import { looseRope, ropeRight, swing, tornLoop } from '../pemma/swing.ts';
 import { leavesPlace, momBySwingPlace, swingPlace } from '../places.ts';
@@ -75,6 +75,13 @@ export const momRakes = symbol('Mom_raking', {
       [mom.head, mom.near.upperArm, mom.body],
       mom.far.all,
       mom.hair,
+      // With her last stroke they grow into the heap that the scene shows afterwards
+      leavesUnderTree
+        .held(1)
+        .at(placeWithin(heap, { scale: 0.5 }))
+        .rest(26)
+        .to(51, heap)
+        .on(26),
       leavesUnderRake.held(0).at(heap),
     ],
   ),
