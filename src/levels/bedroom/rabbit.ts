@@ -56,20 +56,15 @@ const pullingCurtain = symbol('Mc_rabbit_pulling', {
 
 const lands = silences('jumpSND');
 const leaps = all(lands, soundsOn('jumpSND', 'jumpSound'));
-const atRest: Place = hopOnItsWay;
 const still = { x: -0.2, y: 1.1 } as const;
+
+/** Two hops, with a pause between them in which it may step aside. */
+const hopping = (there: Place, onwards: Place, aside: Place = {}) =>
+  rabbitHop.inStep().at(hopOnItsWay).cut(5, still).to(21, there).cut(35, aside).to(51, onwards).on(0, 58);
 
 const overTable = symbol('Mc_Rabbit_jump_on_table_n_go_out', {
   frames: 60,
-  layers: [
-    role({ 0: rabbitHop.inStep(), 30: rabbitHop.inStep() })
-      .at(atRest)
-      .cut(5, still)
-      .to(21, { x: 269.9, y: -225.3 })
-      .cut(35, { x: 304.4 })
-      .to(51, { x: 887.1, y: 35.6 })
-      .on(0, 58),
-  ],
+  layers: [hopping({ x: 269.9, y: -225.3 }, { x: 887.1, y: 35.6 }, { x: 304.4 })],
   scripts: {
     5: leaps,
     22: lands,
@@ -86,22 +81,14 @@ const overTable = symbol('Mc_Rabbit_jump_on_table_n_go_out', {
 
 const outOfRoom = symbol('Mc_Rabbitoutroom', {
   frames: 60,
-  layers: [
-    role({ 0: rabbitHop.inStep(), 30: rabbitHop.inStep() })
-      .at(atRest)
-      .cut(5, still)
-      .to(21, { x: 288.2, y: 19.3 })
-      .rest(35)
-      .to(51, { x: 616.7, y: 74.1 })
-      .on(0, 58),
-  ],
+  layers: [hopping({ x: 288.2, y: 19.3 }, { x: 616.7, y: 74.1 })],
   scripts: { 59: stop },
 });
 const oneHop = symbol('Mc_Rabbitjumpfront', {
   frames: 33,
   layers: [
     role({ 0: rabbitHop.inStep(), 16: rabbitHop.inStepOnce(19) })
-      .at(atRest)
+      .at(hopOnItsWay)
       .cut(5, still)
       .to(9, { x: 197.9, y: 23.3 })
       .to(15, { x: 209.2, y: 33.2 }),
