@@ -26,4 +26,4 @@ export function pointFor(who: Person, moves: readonly Move[]): void {
 /** Whether a child can know what is wanted: an open bubble shows it, or the hand points at it. */
 export const isShown = ({ key, hand }: Move): boolean =>
   people.some(({ bubble }) => bubble.label === 'canAct' && bubble.child('hint')!.label === key) ||
-  (hand !== undefined && find('hand').label === hand);
+  (hand !== undefined && find('hand').label === [hand].flat()[0]);

@@ -33,8 +33,9 @@ import type { Side } from './state.ts';
 interface Wish<Scene extends string, Report extends string, Key extends string> {
   /** The wish, by the name of its picture. */
   readonly key: Key;
-  /** The hand's label while it points at what is wanted. Without one the bubble is enough. */
-  readonly hand?: LabelOf<Scene, 'hand'>;
+  /** The hand's label while it points at what is wanted, and where the hand stands then, if elsewhere. Without one the bubble is enough. */
+  readonly hand?:
+    LabelOf<Scene, 'hand'> | readonly [label: LabelOf<Scene, 'hand'>, at: { readonly x: number; readonly y: number }];
   then(): void;
   /** What follows when the clips that `then` has started report that they are done. */
   readonly answers?: Answers<Report>;

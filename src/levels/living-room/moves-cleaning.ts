@@ -1,6 +1,7 @@
 /** Mom cleans the room. She vacuums until Pemma plays quietly, and takes the laundry out. */
 import { later } from '../../game/later.ts';
 import { handles, playSound } from '../../game/sounds.ts';
+import { handPlace } from './hand.ts';
 import { bring, hidden, mom, now, pemma, type LivingRoomMove } from './words.ts';
 
 export const cleaningMoves: readonly LivingRoomMove[] = [
@@ -47,8 +48,10 @@ export const cleaningMoves: readonly LivingRoomMove[] = [
   },
   bring(mom, 'mom2', {
     key: 'm_door',
+    // She stands behind Pemma's chair, where the hand has no label of its own: it comes over from another of her places
+    hand: ['drop_mom3', { x: handPlace.x - 260, y: handPlace.y - 36 }],
     take: 'mom2',
-    leaving: { mom2: hidden, Dmom: 1 },
+    leaving: { mom2: hidden, Dmom: 1, hand: { x: handPlace.x, y: handPlace.y } },
     pose: 'normal_basket1',
     bubble: {},
     then() {
