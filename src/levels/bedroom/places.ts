@@ -27,8 +27,8 @@ export const dusterPlace = { x: 200.9, y: 114.6, scale: 0.9 } as const;
 export const dustOnWardrobePlace = { x: 168.3, y: 129.9, scale: [0.2, 0.36], skew: [0, -14], alpha: 0.898 } as const;
 export const dustOnDoorsPlace = { x: 153.5, y: 229.7, scale: [0.3, 0.46], skew: [0, -30] } as const;
 export const hangingDressesPlace = { x: 129.9, y: 135.5 } as const;
-export const whitePileInWardrobePlace = { x: 135.8, y: 216.9, scale: 0.62 } as const;
-export const colourPileInWardrobePlace = { x: 121, y: 240, scale: 0.62 } as const;
+export const whitePileInWardrobePlace = { x: 143, y: 216.9, scale: 0.62 } as const;
+export const colourPileInWardrobePlace = { x: 129, y: 240, scale: 0.62 } as const;
 export const softToysInWardrobe = {
   soft11: { x: 138.3, y: 288.1, scale: 0.25 },
   soft21: { x: 147, y: 308.6, scale: 0.66, turn: -26 },

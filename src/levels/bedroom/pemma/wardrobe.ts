@@ -42,7 +42,7 @@ export const pemmaDustsWardrobe = symbol('Babystnd34clean', {
 // The folded colours
 
 const holdingPile = { near: { wrist: [-18, 88] }, far: { wrist: [-76, 80], hand: 'softlyClosed' } } as const;
-const pileInHands = { x: -50, y: 76, scale: 0.95 } as const;
+const pileInHands = { x: -50, y: 70, scale: 1.35 } as const;
 const reachingIn: Pose = {
   head: -4,
   lean: -10,
