@@ -19,7 +19,7 @@ const pemmaWishes = wishing(
     [{ h_glass: 1 }, glass()],
     [{ h_flower1: 2, h_flower2: 3, h_flower3: 4 }, thought('living-room/pink-flower', 0, 0, 74)],
     [{ h_soft31: 8, h_toy: 9 }, toyRabbit()],
-    [{ h_soft21: 10 }, thought('toys/toy-fish-upright', 0, 0, 48, { turn: 27.4 })],
+    [{ h_soft21: 10 }, thought('toys/toy-fish-upright', 0, 0, 56, { skew: [55, -125] })],
     [{ h_soft11: 11 }, thought('toys/rag-doll', 0, 0, 50, { skew: [39.2, -140.8] })],
     [{ h_baby3: 15, h_baby31: 16 }, pemmaPortrait.at(inCloud(0, 0))],
     [{ h_baby4: 17, h_baby5: 18, h_baby7: 19, h_book1: 20 }, pemmaLaughingMirrored.at(inCloud(0, 0))],
