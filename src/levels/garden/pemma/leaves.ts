@@ -103,8 +103,7 @@ const tipping: Pose = { head: -6, lean: -4, near: { wrist: [-26, 48] }, far: { w
 const pouring: Pose = { head: -8, lean: -5, near: { wrist: [-32, 36] }, far: { wrist: [-128, 84], hand: 'softlyClosed' } };
 
 /** Where the scene shows the basket again, as soon as it has faded. */
-const { x, y } = seenByPemma(pemmaAtDustbinPlace, leavesBasketPlace);
-const onGround = { x: x!, y: y! };
+const onGround = { ...seenByPemma(pemmaAtDustbinPlace, leavesBasketPlace), skew: [0, 0] } as const;
 
 export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
   frames: 57,
@@ -122,7 +121,7 @@ export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
           .to(34, { x: -90, y: 52, turn: -34 })
           .rest(39)
           .to(45, { x: -52, y: 92, turn: 0 })
-          .to(50, { ...onGround, scale: 2.17, alpha: 0 })
+          .to(50, { ...onGround, alpha: 0 })
           .on(0, 50),
         [head, near.upperArm, body],
         far.all,
