@@ -5,15 +5,25 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import type { AvifOptions } from 'sharp';
+import type { AvifOptions, WebpOptions } from 'sharp';
 import type { Drawing } from './art-folder.ts';
 import { cache, www } from './folders.ts';
 import { fillsScreen, pictureFile, replace } from './pictures.ts';
 
-/** Small pictures stay as they are: little would be won, and browsers take longer to open these. */
-const large = 40_000;
-const light: AvifOptions = { quality: 50, chromaSubsampling: '4:4:4', effort: 3 };
-const lightBackground: AvifOptions = { ...light, quality: 80 };
+type Recipe = readonly ['avif', AvifOptions] | readonly ['webp', WebpOptions];
+
+const light = { chromaSubsampling: '4:4:4', effort: 3 };
+
+/**
+ * WebP would blur the patterns and grey the pale lines of what is seen large. But browsers open it in half the time, and old
+ * ones do not know AVIF. With small pictures little would be won.
+ */
+function recipeFor(drawing: Drawing): Recipe | null {
+  const area = drawing.width * drawing.height;
+  if (fillsScreen(drawing)) return ['avif', { ...light, quality: 80 }];
+  if (area >= 100_000) return ['avif', { ...light, quality: 50 }];
+  return area >= 20_000 ? ['webp', { quality: 75, smartSubsample: true }] : null;
+}
 
 const folder = join(cache, 'light');
 
@@ -23,14 +33,14 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<void> {
   const pictures = await Promise.all(
     drawings.map(async (drawing) => {
       const single = readFileSync(join(www, pictureFile(drawing.id)));
-      if (drawing.width * drawing.height < large) return single;
-      const options = fillsScreen(drawing) ? lightBackground : light;
-      const name = createHash('sha1').update(JSON.stringify(options)).update(drawing.svg).digest('hex');
+      const recipe = recipeFor(drawing);
+      if (!recipe) return single;
+      const name = createHash('sha1').update(JSON.stringify(recipe)).update(drawing.svg).digest('hex');
       used.add(name);
       const file = join(folder, name);
       if (!existsSync(file)) {
         const { default: sharp } = await import('sharp');
-        replace(file, await sharp(drawing.svg).avif(options).toBuffer());
+        replace(file, await sharp(drawing.svg).toFormat(recipe[0], recipe[1]).toBuffer());
       }
       const packed = readFileSync(file);
       return packed.length < single.length ? packed : single;

@@ -10,11 +10,10 @@ import type { Page } from '../game/page.ts';
 import { largestScales } from '../stage/survey.ts';
 import { someAtATime } from './preload.ts';
 
-/** How many pixels of this screen lie side by side in a pixel of the game. On a coarse screen pictures need more to look smooth. */
-const sharpness = Math.max(
-  2.5,
-  devicePixelRatio * Math.sqrt((screen.width * screen.height) / (properties.width * properties.height)),
-);
+/** How many pixels of this screen lie side by side in a pixel of the game. */
+const pixels = devicePixelRatio * Math.sqrt((screen.width * screen.height) / (properties.width * properties.height));
+/** And how many pixels of a picture should: some more on a coarse screen, where a soft edge shows. */
+const sharpness = Math.max(pixels, Math.min(1.4 * pixels, 2.5));
 
 const scales = gameClips.then(({ screens, firstScreens }) => {
   expected = new Set(largestScales(firstScreens).keys());
