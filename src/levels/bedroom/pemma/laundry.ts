@@ -68,7 +68,7 @@ const deeper: Pose = { ...bending, head: -12, tall: 0.93, far: { wrist: [-108, 1
 const laundry = seenByPemma(pemmaByLaundryPlace, laundryBasketPlace);
 
 export const pemmaDropsDirtyCloth = dropping('Babystnd34dropdurtyclouth', {
-  cloth: dirtyCloth.named('cloth').at({ x: -88, y: 92, scale: justTaken }).to(9, placeWithin(laundry, letGo.cloth)),
+  cloth: dirtyCloth.named('cloth').at({ x: -80, y: 92, scale: justTaken }).to(9, placeWithin(laundry, letGo.cloth)),
   baskets: [laundryBasket.named('basketD').at(laundry)],
   arm: 'far',
   poses: [bending, deeper],
