@@ -32,7 +32,11 @@ export const pemmaDropsLeaves = symbol('babysitting_bsketleaves', {
   frames: 25,
   layers: atTubs({
     poses: { 0: withArmful, 7: overBasket, 12: letting, 17: letting, 24: {} },
-    held: leavesArmful.at({ x: -8.9, y: 71.3, scale: 0.981 }).to(7, { x: -62, y: 52 }).to(12, { x: -84, y: 72 }).on(0, 12),
+    held: leavesArmful
+      .at({ x: -8.9, y: 71.3, scale: 1.5 })
+      .to(7, { x: -62, y: 52 })
+      .to(12, { x: -84, y: 72, scale: 1.3 })
+      .on(0, 12),
   }),
   scripts: { 13: () => now({ leaves_basket: 'with_leaves' }), 24: done('leavesDropped') },
 });
