@@ -129,7 +129,7 @@ export const livingRoom = symbol('Level3', {
       carriedLaundryBasket.named('DbasketD').at({ scale: 0.5 }),
       carriedStoryBook.named('Dbook2').at({ scale: [0.641, 0.653], skew: [-27.1, 0] }),
       carriedPurpleShoes.named('Dshoe2'),
-      carriedBlackShoes.named('Dshoe1').at({ scale: 0.75 }),
+      carriedBlackShoes.named('Dshoe1').at({ scale: 0.6 }),
       carriedGlass.named('Dglass1'),
       carriedVacuumCleaner.named('Dcleaner'),
       carriedRagDoll.named('Dsoft1'),
