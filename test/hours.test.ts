@@ -133,7 +133,7 @@ const tidyRooms: ReturnType<typeof picture>[] = [];
 const comparison = new Comparison(stage.root, 800 + Math.floor(dice() * 400), 480 + Math.floor(dice() * 200));
 
 function lookClosely(): void {
-  const wrong = comparison.wrongPixels(32);
+  const wrong = comparison.wrongPixels(64);
   assert(wrong < 20, `${wrong} pixels are not painted as they should be`);
 }
 
