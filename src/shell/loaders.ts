@@ -58,17 +58,13 @@ export const loadSound = ({ id, src }: Asset): Item => ({
 
 export function loadPicture({ id, src }: Asset, pack: Pack): Item {
   const open = (file: Blob) => hold(pictures.get(id)!, file);
+  const single = async () => (await fetchFile(src)).blob();
   return {
     src,
     async load() {
-      const packed = await pack.file(id);
-      const isOpen =
-        packed &&
-        open(packed).then(
-          () => true,
-          () => false,
-        );
-      if (!(await isOpen)) await open(await (await fetchFile(src)).blob());
+      const file = (await pack.file(id)) ?? (await single());
+      // An old browser may not know how it is encoded in the pack
+      await open(file).catch(async () => open(await single()));
     },
   };
 }

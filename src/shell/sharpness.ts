@@ -3,10 +3,10 @@
  * like that which are shown now or may come soon. Of the others there is a copy of half that size: a child who is quicker than
  * the browser sees a room blurred for a moment, but never with a hole.
  */
-import type { Picture } from '../stage/picture.ts';
 import { gameClips } from '../game/controller.ts';
-import { properties } from '../properties.ts';
 import type { Page } from '../game/page.ts';
+import { properties } from '../properties.ts';
+import type { Picture } from '../stage/picture.ts';
 import { largestScales } from '../stage/survey.ts';
 import { someAtATime } from './preload.ts';
 
