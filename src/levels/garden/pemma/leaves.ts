@@ -3,10 +3,10 @@ import { lookingAhead, lookingDown } from '../../../cast/pemma/eyes.ts';
 import { atTubs, standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { saying } from '../../../cast/pemma/saying.ts';
 import { rabbitMoods } from '../../../cast/rabbit/rigs.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
+import { kneelingClipPlace, seenByPemma } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaSpeechLater } from '../../../speech/pemma.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { role, symbol, type Place } from '../../../stage/index.ts';
 import { leavesArmful } from '../cutouts.ts';
 import { basketBeingEmptied, leavesBasket, spiltLeaves } from '../leaves.ts';
 import {
@@ -20,9 +20,8 @@ import {
 import { dustbin } from '../props.ts';
 import { done } from '../reports.ts';
 import { find, now, shown } from '../words.ts';
-import { seenOnGrass } from './tubs.ts';
 
-const seen = (place: Parameters<typeof seenOnGrass>[1]) => seenOnGrass(pemmaByLeavesPlace, place);
+const seen = (place: Place): Place => seenByPemma(pemmaByLeavesPlace, place, kneelingClipPlace);
 
 const withArmful: Pose = { near: { wrist: [24, 84] }, far: { wrist: [-40, 78] } };
 const overBasket: Pose = { head: -5, lean: -7, near: { wrist: [-30, 70] }, far: { wrist: [-92, 62] } };

@@ -3,7 +3,7 @@ import { pemmaLooksRight, pemmaLooksRight2, pemmaSaysSheIsDone, pemmaThinks } fr
 import { pemmaSittingLaughingWithHearts, sittingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { lasting, unlabelled, unused } from '../../../cast/rig.ts';
-import { pemmaClipPlace } from '../../../cast/standpoint.ts';
+import { kneelingClipPlace, pemmaClipPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaDrinking } from '../pemma-drinking.ts';
 import { pemmaHitsBall, pemmaHitsBallFar, pemmaPlacesBall, pemmaWithBat } from './ball.ts';
@@ -21,7 +21,7 @@ import {
   pemmaSaysYesOnChair,
   pemmaThanksMom,
 } from './talking.ts';
-import { atTubsMoods, onGrassPlace, pemmaWithToys, pemmaWithWashedToys } from './tubs.ts';
+import { atTubsMoods, pemmaWithToys, pemmaWithWashedToys } from './tubs.ts';
 import { pemmaDropsToys, pemmaIsHungry, pemmaPutsToysIntoWater, pemmaRinsesToys, pemmaScrubsToys } from './washing.ts';
 
 const shadow = () => floorShadow.at({ x: -28.2, y: 174.5, scale: [1.016, 1.318] });
@@ -80,10 +80,10 @@ const seatedShadow = () => floorShadow.at({ x: 11.9, y: 73, scale: [0.819, 0.959
 const sittingOnGrass = moodsOf(atTubsMoods, ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob']);
 
 export const pemmaByLeaves = pemmaRig('Mc_babysittingstep4dusbin', {
-  at: onGrassPlace,
+  at: kneelingClipPlace,
   states: [
     ...sittingOnGrass,
-    ['drop_leaves', pemmaDropsLeaves.named('baby_leaves').at(onGrassPlace)],
+    ['drop_leaves', pemmaDropsLeaves.named('baby_leaves').at(kneelingClipPlace)],
     ['scold_rabbit', pemmaScoldsRabbit],
     ['put_rabbit_down', pemmaPutsRabbitDown],
   ],
@@ -91,18 +91,18 @@ export const pemmaByLeaves = pemmaRig('Mc_babysittingstep4dusbin', {
 });
 
 export const pemmaAtTubs = pemmaRig('Mc_babysittingstep4', {
-  at: onGrassPlace,
+  at: kneelingClipPlace,
   states: [
     ...sittingOnGrass,
-    ['drop_toy', pemmaDropsToys.named('b1').at(onGrassPlace)],
-    ['wash_toy', pemmaScrubsToys.named('b1_1').at(onGrassPlace)],
-    ['drop_clean_toy', pemmaPutsToysIntoWater.named('b1_2').at(onGrassPlace)],
-    ['wash_toyCW', pemmaRinsesToys.named('b1_3').at(onGrassPlace)],
+    ['drop_toy', pemmaDropsToys.named('b1').at(kneelingClipPlace)],
+    ['wash_toy', pemmaScrubsToys.named('b1_1').at(kneelingClipPlace)],
+    ['drop_clean_toy', pemmaPutsToysIntoWater.named('b1_2').at(kneelingClipPlace)],
+    ['wash_toyCW', pemmaRinsesToys.named('b1_3').at(kneelingClipPlace)],
     ['hungry', pemmaIsHungry],
-    ...lasting(9, 'think', atTubsMoods.think.at(onGrassPlace)),
+    ...lasting(9, 'think', atTubsMoods.think.at(kneelingClipPlace)),
     ['normal_toy', pemmaWithToys.normal],
     ['tense_toy', pemmaWithToys.tense],
-    ...lasting(3, 'sob_toy', pemmaWithToys.sob.at(onGrassPlace)),
+    ...lasting(3, 'sob_toy', pemmaWithToys.sob.at(kneelingClipPlace)),
     ...withThing('clean_toy', pemmaWithWashedToys),
   ],
   under: [seatedShadow()],

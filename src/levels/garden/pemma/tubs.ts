@@ -2,12 +2,8 @@
 import { atTubs } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { stop } from '../../../game/scripts.ts';
-import { placeWithin, seenFrom, symbol, type Place } from '../../../stage/index.ts';
+import { symbol } from '../../../stage/index.ts';
 import { threeSoftToys } from '../cutouts.ts';
-
-/** Where her clips stand in these rigs, and how they see the garden. */
-export const onGrassPlace = { x: -10.9, y: -57.6 } as const;
-export const seenOnGrass = (she: Place, place: Place): Place => seenFrom(placeWithin(she, onGrassPlace), place);
 
 export const atTubsMoods = waiting(
   atTubs,

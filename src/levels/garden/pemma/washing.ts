@@ -1,14 +1,15 @@
 /** Pemma washes her soft toys: into the suds with them, scrubbing, rinsing. And then she is hungry. */
 import { lookingAhead, lookingDown, lookingLeft, worryingCalmly } from '../../../cast/pemma/eyes.ts';
 import { atTubs, type Pose } from '../../../cast/pemma/figure.ts';
+import { kneelingClipPlace, seenByPemma } from '../../../cast/standpoint.ts';
 import { symbol } from '../../../stage/index.ts';
 import { cleanTubPlace, pemmaAtTubsPlace, soapyTubPlace } from '../places.ts';
 import { afterPasses, done, reporting } from '../reports.ts';
 import { cleanTub, soapyTub, soapyTubBeforeHer } from '../tubs.ts';
-import { seenOnGrass, softToys, toysBeforeHer, toysHeldOut } from './tubs.ts';
+import { softToys, toysBeforeHer, toysHeldOut } from './tubs.ts';
 
-const suds = seenOnGrass(pemmaAtTubsPlace, soapyTubPlace);
-const water = seenOnGrass(pemmaAtTubsPlace, cleanTubPlace);
+const suds = seenByPemma(pemmaAtTubsPlace, soapyTubPlace, kneelingClipPlace);
+const water = seenByPemma(pemmaAtTubsPlace, cleanTubPlace, kneelingClipPlace);
 
 const lowering: Pose = {
   head: -5,
