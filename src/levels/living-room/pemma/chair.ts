@@ -1,7 +1,7 @@
 /** Pemma on her chair in the living room, where the level finds her. */
 import { bittenCookie } from '../../../cast/pemma/cookie.ts';
 import { breathing } from '../../../cast/pemma/breath.ts';
-import { lookingDown } from '../../../cast/pemma/eyes.ts';
+import { eating } from '../../../cast/pemma/eating.ts';
 import { onChair, type Pose } from '../../../cast/pemma/figure.ts';
 import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
@@ -125,21 +125,9 @@ const withCookie: Pose = { near: { wrist: [4, 92], hand: 'holdingSmallThing' } }
 const biting: Pose = { head: -5, headBy: [0, 3], near: { wrist: [-18, 38], hand: 'holdingSmallThing' } };
 
 /** One bite, and she chews for a long time. No play comes to this. */
-export const pemmaEatsCookieOnChair = symbol('Babystnd34chaireat', {
+export const pemmaEatsCookieOnChair = eating('Babystnd34chaireat', onChair, {
   frames: 63,
-  layers: onChair(
-    {
-      eyes: lookingDown,
-      mouth: {
-        0: 'laughing', 6: 'smiling', 12: 'laughing', 17: 'smiling', 22: 'wideOpen', 27: 'smiling', 32: 'wideOpen',
-        37: 'smiling', 42: 'wideOpen', 47: 'smiling', 52: 'wideOpen', 57: 'smiling',
-      },
-      poses: { 0: withCookie, 6: biting, 12: withCookie },
-    },
-    ({ head, near, body, far }) => [
-      [near.hand, near.forearm],
-      near.carries(bittenCookie.held(1).at({ x: -20, y: 86, scale: 0.62 })),
-      [...head, near.upperArm, body, ...far.all],
-    ],
-  ),
-}); // prettier-ignore
+  treat: bittenCookie.held(1).at({ x: -20, y: 86, scale: 0.62 }),
+  holds: withCookie,
+  bites: biting,
+});
