@@ -46,6 +46,6 @@ await page.close();
 const { wait, megabytes, held } = await coldStart(browser, address);
 console.log('\nthe first start, on a phone with 4 Mbit/s and 100 ms there and back');
 tell('until the welcome screen', wait, 1, 'of what its bytes and its work take one after the other');
-tell('the whole download', megabytes, 6.5, 'MB');
+tell('the whole download', megabytes, 5, 'MB');
 tell('what the pictures hold in memory', held, 100, 'MB');
 process.exit(holds ? 0 : 1);

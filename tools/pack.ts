@@ -5,45 +5,36 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import type { AvifOptions, WebpOptions } from 'sharp';
+import type { AvifOptions, PngOptions, WebpOptions } from 'sharp';
+import { largestScales } from '../src/stage/survey.ts';
 import type { Drawing } from './art-folder.ts';
+import { nodeCanvas } from './canvas.ts';
 import { cache, www } from './folders.ts';
-import { fillsScreen, pictureFile, replace } from './pictures.ts';
+import { fillsScreen, ownColours, replace } from './pictures.ts';
 
-type Recipe = readonly ['avif', AvifOptions] | readonly ['webp', WebpOptions];
-
-const light = { chromaSubsampling: '4:4:4', effort: 3 };
-
-/**
- * WebP would blur the patterns and grey the pale lines of what is seen large. But browsers open it in half the time, and old
- * ones do not know AVIF. With small pictures little would be won.
- */
-function recipeFor(drawing: Drawing): Recipe | null {
-  const area = drawing.width * drawing.height;
-  if (fillsScreen(drawing)) return ['avif', { ...light, quality: 80 }];
-  if (area >= 100_000) return ['avif', { ...light, quality: 50 }];
-  return area >= 20_000 ? ['webp', { quality: 75, smartSubsample: true }] : null;
-}
+/** So many pixels of a sharp phone lie side by side in one of the game's. What is shown small need not come any larger. */
+const sharpest = 3;
 
 const folder = join(cache, 'light');
 
 export async function buildPack(drawings: readonly Drawing[]): Promise<void> {
   mkdirSync(folder, { recursive: true });
+  const scales = await scalesInGame();
   const used = new Set<string>();
   const pictures = await Promise.all(
     drawings.map(async (drawing) => {
-      const single = readFileSync(join(www, pictureFile(drawing.id)));
-      const recipe = recipeFor(drawing);
-      if (!recipe) return single;
-      const name = createHash('sha1').update(JSON.stringify(recipe)).update(drawing.svg).digest('hex');
+      const share = Math.min(1, sharpest * (scales.get(drawing.id) ?? 1));
+      const width = Math.ceil(drawing.width * share);
+      const height = Math.ceil(drawing.height * share);
+      const recipe = recipeFor(drawing, width * height);
+      const name = createHash('sha1')
+        .update(JSON.stringify([width, height, recipe]))
+        .update(drawing.svg)
+        .digest('hex');
       used.add(name);
       const file = join(folder, name);
-      if (!existsSync(file)) {
-        const { default: sharp } = await import('sharp');
-        replace(file, await sharp(drawing.svg).toFormat(recipe[0], recipe[1]).toBuffer());
-      }
-      const packed = readFileSync(file);
-      return packed.length < single.length ? packed : single;
+      if (!existsSync(file)) replace(file, await encode(drawing.svg, width, height, recipe));
+      return readFileSync(file);
     }),
   );
   for (const name of readdirSync(folder)) if (!used.has(name)) rmSync(join(folder, name));
@@ -52,4 +43,39 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<void> {
   const length = Buffer.alloc(4);
   length.writeUInt32LE(list.length);
   replace(join(www, 'images.bin'), Buffer.concat([length, list, ...pictures]));
+}
+
+/** The largest scale at which the game shows each picture. It is asked only now: it needs the list that was just written. */
+async function scalesInGame(): Promise<Map<string, number>> {
+  nodeCanvas();
+  const { screens } = await import('../src/controller/flow.ts');
+  return new Map(Array.from(largestScales(screens), ([{ id }, scale]) => [id, scale]));
+}
+
+/** The lighter one of these is taken. */
+interface Recipe {
+  readonly smooth?: readonly ['avif', AvifOptions] | readonly ['webp', WebpOptions];
+  /** A flat drawing is lighter in a few colours of its own, and has no blur. */
+  readonly flat?: PngOptions;
+}
+
+const avif = (quality: number) => ['avif', { quality, chromaSubsampling: '4:4:4', effort: 4 }] as const;
+
+/**
+ * WebP would blur the patterns and grey the pale lines of what is seen large. But browsers open it in half the time, and old
+ * ones do not know AVIF. With small pictures little would be won.
+ */
+function recipeFor(drawing: Drawing, area: number): Recipe {
+  if (fillsScreen(drawing)) return { smooth: avif(80) };
+  if (area >= 60_000) return { smooth: avif(50), flat: ownColours };
+  return area >= 20_000 ? { smooth: ['webp', { quality: 75, smartSubsample: true }], flat: ownColours } : { flat: ownColours };
+}
+
+async function encode(svg: Buffer, width: number, height: number, { smooth, flat }: Recipe): Promise<Buffer> {
+  const { default: sharp } = await import('sharp');
+  const picture = () => sharp(svg).resize(width, height, { fit: 'fill' });
+  const files: Buffer[] = [];
+  if (smooth) files.push(await picture().toFormat(smooth[0], smooth[1]).toBuffer()); // prettier-ignore
+  if (flat) files.push(await sharp(await picture().png(flat).toBuffer()).webp({ lossless: true }).toBuffer()); // prettier-ignore
+  return files.reduce((one, other) => (other.length < one.length ? other : one));
 }

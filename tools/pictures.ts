@@ -10,7 +10,7 @@ import { pagePictures, readDrawings, type Drawing } from './art-folder.ts';
 import { cache, root, www } from './folders.ts';
 
 /** For most pictures 256 colours of their own look as good as all, at a third of the bytes. */
-const ownColours: PngOptions = { palette: true, quality: 90, dither: 0.5, compressionLevel: 9 };
+export const ownColours: PngOptions = { palette: true, quality: 90, dither: 0.5, compressionLevel: 9 };
 
 /** These fill the screen with wide, pale gradients, where 256 colours would show as stripes. */
 const wideGradients = new Set([
@@ -24,10 +24,10 @@ const wideGradients = new Set([
 ]);
 const allColours: PngOptions = { adaptiveFiltering: true, compressionLevel: 9 };
 
-const photo: JpegOptions = { quality: 86, chromaSubsampling: '4:4:4', mozjpeg: true };
+const photo: JpegOptions = { quality: 80, chromaSubsampling: '4:4:4', mozjpeg: true };
 
 /** To be counted up when pictures come out differently although their drawings stay the same. */
-const recipe = 3;
+const recipe = 4;
 
 /** Whether a picture fills the screen behind everything else. */
 export const fillsScreen = ({ name, id }: Drawing): boolean => wideGradients.has(name) || pictureFile(id).endsWith('.jpg');

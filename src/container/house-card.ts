@@ -43,9 +43,12 @@ export class HouseCard implements AdPlugin {
     for (const [heard, handler] of this.listeners) if (heard === event) handler(kind);
   }
 
-  /** A card is always there; like any plugin, it says so a little later. */
+  /**
+   * A card is always there; like any plugin, it says so a little later. Its pictures come with the next touch: while the game
+   * still loads, the line is the game's.
+   */
   request(kind: AdKind): void {
-    this.fetchImages();
+    addEventListener('pointerdown', () => this.fetchImages(), { once: true });
     setTimeout(() => this.tell('loaded', kind));
   }
 

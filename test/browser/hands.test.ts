@@ -34,6 +34,7 @@ test('the house card is whole without a connection, and its second tap does not 
   const { page } = await openGame(phone);
   await started(page);
   await page.waitForFunction('tidora.isRewardLoaded');
+  await page.touchscreen.tap(1, 1);
   await page.waitForLoadState('networkidle');
   await page.context().setOffline(true);
   await page.evaluate(`tidora.playAd('rewardvideo', 'levelup')`);

@@ -56,8 +56,7 @@ test('a picture that the common file lacks, or that cannot be opened there, is a
     page.on('request', (request) => single.push(...(/images\/(\w+)/.exec(request.url())?.slice(1) ?? [])));
   });
   await started(page);
-  // The house card has its few pictures as files of their own
-  assert.ok(single.includes('_73') && single.includes(last) && single.length < 10, `${single}`);
+  assert.deepEqual(single.sort(), ['_73', last].sort());
   assert.deepEqual(await missing(page), []);
 });
 
