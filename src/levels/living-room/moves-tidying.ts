@@ -105,6 +105,7 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
   },
   {
     key: 'h_book1',
+    hand: 'drop_baby4',
     touch: 'baby4',
     then: () => now({ baby4: 'place_magazine' }),
     answers: {
