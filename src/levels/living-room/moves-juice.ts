@@ -17,7 +17,7 @@ export const juiceMoves: readonly LivingRoomMove[] = [
     answers: {
       acDone() {
         // On the other side of Pemma, Mom will soon walk up and down
-        now({ remote: shown, mom1: 'normal', baby1: 'normal', hintH: { x: 150, y: 115, scaleX: -1 } });
+        now({ mom1: 'normal', baby1: 'normal', hintH: { x: 150, y: 115, scaleX: -1 } });
         mom.wants('m_jug');
         pemma.wants('h_jug');
       },

@@ -32,7 +32,7 @@ export const momCoolsRoom = symbol('Mom_sitingacon', {
     poses: { 0: lowering, 13: pointing, 22: pointing, 28: lowering, 34: {} },
     held: fading(remoteControl.held(0), 22, 27).at({ x: -56, y: 6, turn: 20 }).on(0, 27),
   }),
-  scripts: { 17: () => now({ ac_btn: 1 }), 34: done('acDone') },
+  scripts: { 17: () => now({ ac_btn: 1 }), 28: () => now({ remote: shown }), 34: done('acDone') },
 });
 
 const withGlass: SeatedPose = { far: { wrist: [-36, -4], hand: 'gripping', turn: 108 } };
