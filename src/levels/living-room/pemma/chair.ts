@@ -79,6 +79,7 @@ export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
   },
 });
 
+const rabbitSize = 1.4;
 /** To and fro, between both hands. */
 const rabbitAt = { 0: { x: -24, y: 72 }, 7: { x: -14, y: 66, turn: 14 }, 21: { x: -34, y: 66, turn: -14 } } as const;
 const rocking = (frame: keyof typeof rabbitAt, head: number): Pose => {
@@ -101,7 +102,7 @@ export const pemmaRocksToyRabbit = symbol('Babystnd34chairtoy', {
       [near.hand, near.forearm],
       toyRabbitInBasket
         .named('soft31')
-        .at({ ...rabbitAt[0], scale: 1.4 })
+        .at({ ...rabbitAt[0], scale: rabbitSize })
         .to(7, rabbitAt[7])
         .back(14)
         .to(21, rabbitAt[21])
@@ -115,10 +116,11 @@ export const pemmaRocksToyRabbit = symbol('Babystnd34chairtoy', {
 /** It drops to where it lay before. */
 export function pemmaLetsRabbitGo(): void {
   const rabbit = find('soft3');
-  const { x, y } = rabbit;
+  const { x, y, scaleX, scaleY } = rabbit;
   const lap = placeWithin(placeWithin(pemmaOnChairPlace, pemmaClipPlace), rabbitAt[0]);
-  now({ baby1: 'tense', soft3: [shown, { x: lap.x, y: lap.y }] });
-  tween(rabbit).to({ x, y }, 250, ease.backIn);
+  const size = rabbitSize * pemmaOnChairPlace.scale;
+  now({ baby1: 'tense', soft3: [shown, { x: lap.x, y: lap.y, scaleX: size, scaleY: size }] });
+  tween(rabbit).to({ x, y, scaleX, scaleY }, 250, ease.backIn);
 }
 
 const withCookie: Pose = { near: { wrist: [4, 92], hand: 'holdingSmallThing' } };
