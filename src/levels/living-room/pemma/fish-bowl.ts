@@ -170,10 +170,11 @@ export const pemmaPutsJarAway = symbol('Babystnd34disapperfood', {
   scripts: { 7: () => now({ food: shown }), 13: done('foodGone') },
 });
 
+/** She nods towards it with every breath. */
 export const pemmaLooksAtPhoto = waiting(
   standingSlowly,
   { normal: 'Babystnd34normallookphoto' },
-  { but: { normal: { eyes: lookingDown } } },
+  { but: { normal: { eyes: lookingDown, peak: { ...standingSlowly.breaths.normal.peak, head: 8, headBy: [4, 7] } } } },
 ).normal;
 /** No play comes to this. */
 export const pemmaWithJar = waiting(
