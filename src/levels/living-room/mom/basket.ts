@@ -83,9 +83,9 @@ export const momComesBack = symbol('come', {
   frames: 13,
   layers: [
     throughDoor(wayIn, [
-      momStill.at(comingIn({ x: 733, y: 136, scale: 0.64 })).to(12, comingIn(placeWithin(momAtTelevisionPlace, momClipPlace))),
+      momStill.at(comingIn({ x: 765, y: 136, scale: 0.64 })).to(12, comingIn(placeWithin(momAtTelevisionPlace, momClipPlace))),
       floorShadow
-        .at(comingIn({ x: 737, y: 281, scale: [0.443, 0.64] }))
+        .at(comingIn({ x: 769, y: 281, scale: [0.443, 0.64] }))
         .to(12, comingIn(placeWithin(momAtTelevisionPlace, momShadowPlace))),
     ]),
   ],
