@@ -44,6 +44,14 @@ describe('the garden', () => {
     playUntil(isWon);
   });
 
+  it('has bottle, cloth and glass back in their places when Mom has cleaned the table', () => {
+    const places = () => ['cleaner', 'cloth', 'juiceM'].map(find).map(({ visible, x, y, rotation }) => [visible, x, y, rotation]);
+    const before = places();
+    playUntil(() => state.nextActionM === 'smoothie_m');
+    tick(5);
+    assert.deepEqual(places(), before);
+  });
+
   it('gives nothing to Pemma while she only thinks of something', () => {
     playUntil(() => find('baby5').label === 'think');
     tick(10);

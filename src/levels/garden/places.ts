@@ -54,4 +54,4 @@ export const smoothiePlace: Place = { x: 234.2, y: 331.9, scale: 0.913 };
 export const pemmaSmoothiePlace: Place = { x: 196.2, y: 332.7, scale: 0.913 };
 export const spiltSmoothiePlace: Place = { x: 339, y: 395.3, scale: 0.957 };
 export const clothPlace: Place = { x: 219.9, y: 462.1, scale: 0.922 };
-export const sprayBottlePlace: Place = { x: 169.8, y: 432.2, scale: 0.922, mirrored: true };
+export const sprayBottlePlace: Place = { x: 169.8, y: 432.2, scale: 0.922 };

@@ -6,17 +6,24 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { farHand } from '../../../cast/mom/hands.ts';
 import { momBendingLegs, momBendingSkirt, momBendingUpperBody } from '../../../cast/mom/parts.ts';
 import { glancing, onHerRight, saying } from '../../../cast/mom/saying.ts';
-import { seenByMom } from '../../../cast/standpoint.ts';
+import { momClipPlace, seenByMom } from '../../../cast/standpoint.ts';
+import { putBack } from '../../../game/put-back.ts';
 import { all, silences, sounds } from '../../../game/scripts.ts';
 import { wipingCloth } from '../../../props/cutouts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { ease, placeWithin, role, symbol, type Place } from '../../../stage/index.ts';
 import { sprayBottle, sprayMist, sprayTrigger } from '../cutouts.ts';
 import { momAtTablePlace, spiltSmoothiePlace, tablePlace } from '../places.ts';
 import { gardenTable } from '../props.ts';
 import { done } from '../reports.ts';
 import { smoothieToWipe } from '../smoothie.ts';
-import { find, hidden, now, shown } from '../words.ts';
+import { find, hidden, now } from '../words.ts';
+
+/** Where the scene has what she holds there. */
+const besideMom = (place: Place): Place => {
+  const { x, y } = placeWithin(placeWithin(momAtTablePlace, momClipPlace), place);
+  return { x, y };
+};
 
 // The cloth in her hand
 
@@ -59,8 +66,8 @@ const spraying = symbol('clenercopy', {
 });
 
 const aiming: Pose = { ...withCloth, head: 6, near: { wrist: [44, 74], hand: 'holding' } };
+const bottleInHand = { x: 58, y: 64 } as const;
 const squeezing: Pose = { ...aiming, near: { wrist: [45, 72], hand: 'holding' } };
-const open: Pose = { ...aiming, near: { wrist: [44, 74] } };
 const sprays = sounds('spraySND', 'spraySound');
 
 export const momSpraysTable = symbol('Mom_cleanerspry', {
@@ -76,8 +83,7 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
         23: aiming,
         30: squeezing,
         36: aiming,
-        41: open,
-        48: open,
+        48: aiming,
         55: withCloth,
       },
     },
@@ -86,9 +92,7 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
       near.carries(
         role({ 0: spraying.held(0), 11: spraying.inStepOnce(0), 24: spraying.inStepOnce(0), 36: spraying.held(0) })
           .at({ x: -10, y: 104, scale: 0.73, mirrored: true })
-          .to(7, { x: 58, y: 64 })
-          .rest(41)
-          .to(48, { alpha: 0 })
+          .to(7, bottleInHand)
           .on(0, 48),
       ),
       [head, near.upperArm, body],
@@ -101,7 +105,7 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
     11: sprays,
     23: all(silences('spraySND'), sprays),
     49() {
-      now({ cleaner: shown });
+      putBack(find('cleaner'), besideMom(bottleInHand));
       find('cleaner').mouseEnabled = true;
     },
     55: done('cleanerDone'),
@@ -113,6 +117,7 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
 const waist = { x: 9, y: 51 } as const;
 const toTable: Pose = { head: 21, lean: 7, tall: 0.965, far: { wrist: [80, 122], hand: 'holding' } };
 const inwards: Pose = { ...toTable, head: 23, far: { wrist: [80, 124] } };
+const clothUnderHand = { x: 84, y: 134 } as const;
 const outwards: Pose = { ...toTable, head: 27, lean: 7.5, tall: 0.96, far: { wrist: [46, 142] } };
 
 /** She wipes until Pemma sits by the leaves. */
@@ -137,7 +142,7 @@ export const momWipesTable = symbol('Mom_tablecline', {
     },
     ({ head, near, far, hair }) => [
       [far.hand, far.forearm],
-      far.carries(clothInFingers().to(8, { x: 84, y: 134 }).on(0, 55)),
+      far.carries(clothInFingers().to(8, clothUnderHand).on(0, 55)),
       [head, near.all],
       momBendingUpperBody.at(waist).to(8, { turn: 28 }).rest(55).to(63, { turn: 0 }),
       smoothieToWipe.at(seenByMom(momAtTablePlace, spiltSmoothiePlace)).on(0, 48),
@@ -153,9 +158,15 @@ export const momWipesTable = symbol('Mom_tablecline', {
       if (!find('baby3').visible) clip.goToAndPlay('startClean');
     },
     // What was spilt is gone, and the glass stands again
-    49: () => now({ juiceM: 1 }),
+    49() {
+      const glass = find('juiceM');
+      now({ juiceM: 1 });
+      putBack(glass, { x: glass.x + 42, y: glass.y + 42, turn: 95 });
+    },
     56() {
-      now({ cloth: shown, milk: hidden });
+      now({ milk: hidden });
+      // Past the plate, not under it
+      putBack(find('cloth'), besideMom(clothUnderHand), ease.sineOut);
       find('cloth').mouseEnabled = true;
     },
     63: done('tableCleaned'),

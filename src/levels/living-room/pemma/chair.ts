@@ -7,7 +7,8 @@ import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { pointOf, spot } from '../../../cast/spots.ts';
 import { pemmaClipPlace } from '../../../cast/standpoint.ts';
-import { ease, placeWithin, symbol, tween } from '../../../stage/index.ts';
+import { putBack } from '../../../game/put-back.ts';
+import { placeWithin, symbol } from '../../../stage/index.ts';
 import { toyRabbitInBasket } from '../cutouts.ts';
 import { drinking, glassInPemmaHand, pemmaTipsGlass } from '../juice.ts';
 import { pemmaOnChairPlace } from '../places.ts';
@@ -115,12 +116,9 @@ export const pemmaRocksToyRabbit = symbol('Babystnd34chairtoy', {
 
 /** It drops to where it lay before. */
 export function pemmaLetsRabbitGo(): void {
-  const rabbit = find('soft3');
-  const { x, y, scaleX, scaleY } = rabbit;
-  const lap = placeWithin(placeWithin(pemmaOnChairPlace, pemmaClipPlace), rabbitAt[0]);
-  const size = rabbitSize * pemmaOnChairPlace.scale;
-  now({ baby1: 'tense', soft3: [shown, { x: lap.x, y: lap.y, scaleX: size, scaleY: size }] });
-  tween(rabbit).to({ x, y, scaleX, scaleY }, 250, ease.backIn);
+  const { x, y } = placeWithin(placeWithin(pemmaOnChairPlace, pemmaClipPlace), rabbitAt[0]);
+  now({ baby1: 'tense' });
+  putBack(find('soft3'), { x, y, scale: rabbitSize * pemmaOnChairPlace.scale });
 }
 
 const withCookie: Pose = { near: { wrist: [4, 92], hand: 'holdingSmallThing' } };

@@ -1,0 +1,10 @@
+import { ease, tween, type Clip, type Place } from '../stage/index.ts';
+
+/** Somebody lets go of a thing there, and it goes back to its own place in the scene: in a little hop, or as `fall` tells. */
+export function putBack(thing: Clip, from: Place, fall: (t: number) => number = ease.backIn): void {
+  const { x, y, scaleX, scaleY, rotation } = thing;
+  thing.visible = true;
+  thing.place(from);
+  tween(thing).to({ x, scaleX, scaleY, rotation }, 250);
+  tween(thing).to({ y }, 250, fall);
+}
