@@ -3,8 +3,9 @@ import { picture, type Plain } from '../../art/words.ts';
 import { stopAsOne } from '../../game/scripts.ts';
 import { floorShadow } from '../../props/cutouts.ts';
 import { touchArea } from '../../props/utility.ts';
-import { frames, symbol, type Part, type Place } from '../../stage/index.ts';
+import { frames, group, placeWithin, seenFrom, symbol, type Part, type Place } from '../../stage/index.ts';
 import { greenLeaf, leavesBasketBack, leavesBasketFront, orangeLeaf, yellowLeaf } from './cutouts.ts';
+import { leavesBasketPlace, spiltLeavesPlace } from './places.ts';
 import { now, shown } from './words.ts';
 
 /** 0 as they fell, 1 raked together. */
@@ -19,9 +20,8 @@ export const leavesUnderTree = symbol('leaves', {
   scripts: { 0: stopAsOne },
 });
 
-export const spiltLeaves = symbol('leavesfall', {
-  layers: [touchArea(-150, -52, 300, 96), picture('garden/leaves-tipped-out').at({ x: -146, y: -56, scale: 0.5 })],
-});
+const tippedOut = () => picture('garden/leaves-tipped-out').at({ x: -146, y: -56, scale: 0.5 });
+export const spiltLeaves = symbol('leavesfall', { layers: [touchArea(-150, -52, 300, 96), tippedOut()] });
 
 type Leaf = readonly [
   kind: Plain,
@@ -41,6 +41,8 @@ const leafPart = ([kind, x, y, scale, skew, tint]: Leaf): Part => {
 
 const reddish = [0.48, 132.6, 17.16, 32.76] as const;
 const greenish = [0.78, 0, 56.1, 0] as const;
+/** A yellow leaf that is still green. */
+const unripe = [0.62, 8, 102, 20] as const;
 
 /** The same leaves as under the tree, one by one. */
 const scattered: readonly Leaf[] = [
@@ -86,7 +88,7 @@ export const leavesUnderRake = symbol('leavescopy5', {
 /** From the topmost down, and where it falls when the basket is tipped over. The others only settle. */
 const heaped: readonly (readonly [leaf: Leaf, falls?: readonly [x: number, y: number]])[] = [
   [
-    [orangeLeaf, 30, -19.6, [0.234, 0.272], [-88.3, -87.7]],
+    [orangeLeaf, 30, -19.6, [0.234, 0.272], [-88.3, -87.7], reddish],
     [47, 22],
   ],
   [
@@ -98,29 +100,29 @@ const heaped: readonly (readonly [leaf: Leaf, falls?: readonly [x: number, y: nu
     [13, 34.3],
   ],
   [
-    [yellowLeaf, -1.3, -23.6, [0.269, 0.302], [-107.4, -112.9]],
+    [yellowLeaf, -1.3, -23.6, [0.269, 0.302], [-107.4, -112.9], unripe],
     [-6, 29],
   ],
   [
     [yellowLeaf, -11.5, -20.9, [0.248, 0.265], [-118.3, -126]],
     [-24, 33],
   ],
-  [[orangeLeaf, -19.3, -22.6, [0.287, 0.285], [131.7, 140.3]]],
+  [[orangeLeaf, -19.3, -22.6, [0.287, 0.285], [131.7, 140.3], reddish]],
   [
     [yellowLeaf, -34.5, -20.8, [0.28, 0.324], [-83.1, -80.7]],
     [-45, 15.9],
   ],
-  [[yellowLeaf, 26.7, -29.5, [0.277, 0.262], [38.1, 30.1]]],
+  [[yellowLeaf, 26.7, -29.5, [0.277, 0.262], [38.1, 30.1], unripe]],
   [[orangeLeaf, 16.5, -35.6, [0.284, 0.329], [84, 81.9]]],
   [[yellowLeaf, 5, -35.9, [0.28, 0.313], [71.7, 65.9]]],
   [[yellowLeaf, -4.2, -33.7, [0.279, 0.297], [119.2, 127.1]]],
-  [[greenLeaf, -15.7, -31.1, [0.278, 0.31], [109.2, 115.2]]],
+  [[greenLeaf, -15.7, -31.1, [0.278, 0.31], [109.2, 115.2], greenish]],
   [[orangeLeaf, -27.3, -31.1, [0.305, 0.271], [21.8, 16.5]]],
   [[yellowLeaf, 16.6, -39.8, [0.306, 0.308], [-50.3, -41.7]]],
   [[yellowLeaf, 6.1, -42.2, [0.277, 0.3], [-64.5, -57.2]]],
-  [[orangeLeaf, -0.6, -45.6, [0.326, 0.287], [-161.6, -166.1]]],
+  [[orangeLeaf, -0.6, -45.6, [0.326, 0.287], [-161.6, -166.1], reddish]],
   [[yellowLeaf, -8.5, -46.4, [0.295, 0.254], [3.5, 2.6]]],
-  [[yellowLeaf, -20.9, -37.7, [0.255, 0.271], [-60.8, -52.9]]],
+  [[yellowLeaf, -20.9, -37.7, [0.255, 0.271], [-60.8, -52.9], unripe]],
 ];
 
 const front = () => leavesBasketFront.at({ x: -1.1, y: 8.2 });
@@ -133,9 +135,17 @@ const fullBasket = symbol('Symbol152', {
   layers: [front(), shadow(), ...heaped.map(([leaf]) => leafPart(leaf)), back()],
 });
 
+const stands = { x: -0.3, y: 0.8 };
+
 const tippedBasket = symbol('basketleavesfall', {
   frames: 22,
   layers: [
+    // They spread over the lawn to where the scene shows them then
+    group({ layers: [tippedOut()] })
+      .at({ x: 0, y: -6, scale: [0.3, 0.4] })
+      .rest(8)
+      .to(21, seenFrom(placeWithin(leavesBasketPlace, stands), spiltLeavesPlace))
+      .on(8),
     front().on(0, 7),
     ...heaped.map(([leaf, falls]) => {
       const [, x, y] = leaf;
@@ -199,7 +209,6 @@ export const basketBeingEmptied = symbol('basketleavedrop', {
   ],
 });
 
-const stands = { x: -0.3, y: 0.8 };
 export const leavesBasket = symbol('basket', {
   frames: 4,
   labels: { empty: 0, with_leaves: 1, fall: 2, pick: 3 },

@@ -105,7 +105,7 @@ const carrying: Pose = { near: { wrist: [2, 104] }, far: { wrist: [-104, 92], ha
 const tipping: Pose = { head: -6, lean: -4, near: { wrist: [-26, 48] }, far: { wrist: [-130, 78], hand: 'softlyClosed' } };
 const pouring: Pose = { head: -8, lean: -5, near: { wrist: [-32, 36] }, far: { wrist: [-128, 84], hand: 'softlyClosed' } };
 
-/** Where the scene shows the basket again, as soon as it has faded. */
+/** Where the scene shows the basket again. */
 const onGround = { ...seenByPemma(pemmaAtDustbinPlace, leavesBasketPlace), skew: [0, 0] } as const;
 
 export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
@@ -124,7 +124,7 @@ export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
           .to(34, { x: -90, y: 52, turn: -34 })
           .rest(39)
           .to(45, { x: -52, y: 92, turn: 0 })
-          .to(50, { ...onGround, alpha: 0 })
+          .to(50, onGround)
           .on(0, 50),
         [head, near.upperArm, body],
         far.all,
