@@ -14,6 +14,7 @@ import { playMusic } from '../src/controller/music.ts';
 import { controller } from '../src/game/controller.ts';
 import { page, usePage } from '../src/game/page.ts';
 import { people } from '../src/game/people.ts';
+import { find } from '../src/game/scene.ts';
 import { handles, useSoundPlayer, type Sound } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
 import { lock, onPause, onReady, onResume, unlock } from '../src/shell/life-cycle.ts';
@@ -129,6 +130,25 @@ const picture = () =>
 /** Level by level, as the first play has left them. */
 const tidyRooms: ReturnType<typeof picture>[] = [];
 
+/** What can be heard for as long as somebody is seen at it, and no longer. */
+const deeds: Readonly<Record<string, RegExp>> = {
+  sobbingSound: /^(baby\d|swing) sob/,
+  laughSound: /^baby\d (end_)?laugh/,
+  clapSound: /^baby\d clap/,
+  tapSound: /^tap 2/,
+  vcleanerSound: /^mom2 cleaner/,
+};
+
+function listen(): void {
+  const seen = picture();
+  if (state.currentLevel === 2 && find('rocker').label === 'with_baby') seen.push(`baby7 ${find('rocker.h11.baby7').label}`);
+  for (const [id, deed] of Object.entries(deeds)) {
+    const doing = seen.find((what) => what && deed.test(what));
+    const isHeard = Array.from(loops).some((loop) => loop.id === id);
+    assert.equal(isHeard, doing !== undefined, `${id} ${isHeard ? 'goes on' : 'is missing'}: ${doing ?? 'nobody does it'}`);
+  }
+}
+
 /** Every phone is of another size. */
 const comparison = new Comparison(stage.root, 800 + Math.floor(dice() * 400), 480 + Math.floor(dice() * 200));
 
@@ -145,6 +165,7 @@ function tick(times = 1): void {
     stage.tick();
     stage.hover();
     if (ticks % 3000 < 3) lookClosely();
+    if (ticks % 10 === 0 && state.currentStep && !state.endGame) listen();
     for (const loop of loops) assert(Object.values(handles).includes(loop), `nobody can stop ${loop.id}`);
     if (wasDone || !state.levelupDone) continue;
     plays++;

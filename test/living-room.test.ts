@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
 import { find, hidden, now, shown } from '../src/game/scene.ts';
+import { handles } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
 import { spotOn } from './child.ts';
 import { open, playUntil, tick, touch } from './room.ts';
@@ -44,5 +45,14 @@ describe('the living room', () => {
         assert.equal(find('baby1').label, mood);
       }
     }
+  });
+
+  it('lets Pemma sob on while Mom is carried', () => {
+    playUntil(() => state.nextActionM === 'm_mom1');
+    now({ baby1: 'tense' });
+    Object.assign(state, { isWaitingH: false, responseTimeH: 0 });
+    tick(151);
+    touch(...spotOn(find('mom1')));
+    assert.deepEqual([find('mom1').visible, find('baby1').label, handles.sobbingSND?.id], [false, 'sob', 'sobbingSound']);
   });
 });

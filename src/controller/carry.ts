@@ -1,7 +1,7 @@
 /** What follows the pointer: a thing between two touches, and on a desktop, when there is none, a big hand. */
 import type { Carrying } from '../game/level.ts';
 import { page } from '../game/page.ts';
-import { people } from '../game/people.ts';
+import { pemma, people } from '../game/people.ts';
 import { find, hidden, now } from '../game/scene.ts';
 import { hush, playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
@@ -29,10 +29,10 @@ export function attachDragObject(move: Carrying, touched: string, { x, y }: Poin
 /** Whoever is carried leaves her place and stops asking; the hand points at where to put things down, or at nothing. */
 function actProp(move: Carrying): void {
   for (const who of people) {
-    if (!who.isCarried) continue;
-    hush('sobbingSND', 'watchSND', 'tensedSND');
-    who.bubble.goToAndStop(0);
+    if (who.isCarried) who.bubble.goToAndStop(0);
   }
+  // While it is Mom, Pemma frets on
+  if (pemma.isCarried) hush('sobbingSND', 'watchSND', 'tensedSND');
   now({ hand: move.handThen ?? 0 });
 }
 
