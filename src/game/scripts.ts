@@ -60,9 +60,11 @@ export const sounds =
 
 /** Plays a sound over and over until somebody stops it. */
 export const soundsOn =
-  (handle: Handle, id: string): Script =>
+  (handle: Handle, id: string, volume = 1): Script =>
   () => {
-    handles[handle] = playSound(id, -1);
+    const sound = playSound(id, -1);
+    if (sound) sound.volume = volume;
+    handles[handle] = sound;
   };
 
 export const silences =
