@@ -24,8 +24,10 @@ export const teddyOnFloor = symbol('bultedddycopydv', {
   ],
   scripts: { 0: stopAsOne },
 });
-export const toyFishOnFloor = onFloor('ffis', 'toys/toy-fish-large', { x: -24.3, y: -13.7, scale: 0.152 }, 15, [0.35, 0.41]);
-export const toyRooster = onFloor('cocktoy', 'toys/toy-rooster', { x: -24, y: -22.5, scale: 0.15 }, 21, [0.322, 0.377]);
+export const toyFishPlace = { x: -24.3, y: -13.7, scale: 0.152 } as const;
+export const toyFishOnFloor = onFloor('ffis', 'toys/toy-fish-large', toyFishPlace, 15, [0.35, 0.41]);
+export const toyRoosterPlace = { x: -24, y: -22.5, scale: 0.15 } as const;
+export const toyRooster = onFloor('cocktoy', 'toys/toy-rooster', toyRoosterPlace, 21, [0.322, 0.377]);
 export const toyDogOnFloor = onFloor('dog', 'toys/toy-dog', { x: -31.5, y: -36, scale: 0.302 }, 32, [0.434, 0.508]);
 const toyRabbit = () => [
   picture('toys/worn-toy-rabbit-feet').at({ x: -32, y: 34, scale: 0.2 }),

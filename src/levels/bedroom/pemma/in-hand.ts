@@ -1,5 +1,5 @@
 /** What Pemma holds in the bedroom: toys and clothes by their names, which the moves choose, and the rest of what goes into the wardrobe. */
-import { centred, cutout, picture } from '../../../art/words.ts';
+import { cutout, picture } from '../../../art/words.ts';
 import { stop, touchedAsOne } from '../../../game/scripts.ts';
 import { laundryPlaces, pemmaDress } from '../../../props/clothes-and-toys.ts';
 import {
@@ -17,22 +17,48 @@ import {
   yellowShirt,
 } from '../../../props/cutouts.ts';
 import { teddy, toyFish, toyRabbit } from '../../../props/soft-toys.ts';
-import { frames, placeWithin, seenFrom, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
+import { frames, group, placeWithin, seenFrom, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { towelInBasket, whiteCloth, yellowDress } from '../clothes.ts';
 import { pinkStripedCloth, yellowDressFolded } from '../cutouts.ts';
-import { toysInBasket } from '../toys.ts';
+import { softToysInWardrobe } from '../places.ts';
+import { toyFishPlace, toyRabbitInWardrobe, toyRoosterPlace, toysInBasket } from '../toys.ts';
 
 const choice = <const L extends string>(name: string, labels: Readonly<Record<L, number>>, looks: readonly Part[]) =>
   symbol<never, L>(name, { frames: looks.length, labels, layers: frames({ ...looks }), scripts: { 0: stop } });
 
+/** In her hand a thing is nearly as large as on the finger. It grows smaller on its way to where it belongs, further back. */
+export const justTaken = 1.4;
+
+/** Where she lets go of toys and clothes: in the wardrobe, and in their baskets. */
+export const letGo = {
+  softToy: { ...softToysInWardrobe.soft11, scale: 0.44 },
+  toy: { x: -2, y: -34 },
+  cloth: { x: 2, y: -56 },
+} as const;
+
+/**
+ * She holds each thing by its middle. As she lets go, at that frame, it drops to its own place among the others, and does not stir
+ * when they show it. A picture has a place of its own in the thing that they show.
+ */
+function dropping(look: Part, at: number, hand: Place, place: Place, own: Place = {}): Part {
+  const there = seenFrom(hand, place);
+  const way = look
+    .at(placeWithin({ ...there, x: 0, y: 0 }, own))
+    .rest(at - 3)
+    .to(at, placeWithin(there, own));
+  return group({ frames: at + 1, layers: [way], scripts: { [at]: stop } }).at({});
+}
+
 // Toys
 
+const asInWardrobe = (look: Part, toy: keyof typeof softToysInWardrobe, own?: Place): Part =>
+  dropping(look, 8, letGo.softToy, softToysInWardrobe[toy], own);
 export const softToy = choice('coubodtoycopy', { soft11: 0, soft51: 1, soft21: 2, soft31: 3, soft41: 4 }, [
-  teddy.at({ scale: 0.62 }),
-  centred('toys/toy-dog', 0.36),
-  centred('toys/toy-fish-large', 0.26),
-  centred('toys/toy-rooster', 0.25).at({ mirrored: true }),
-  centred('toys/worn-toy-rabbit', 0.3),
+  asInWardrobe(teddy.at({}), 'soft11'),
+  asInWardrobe(toyDog.at({}), 'soft51'),
+  asInWardrobe(picture('toys/toy-fish-large'), 'soft21', toyFishPlace),
+  asInWardrobe(picture('toys/toy-rooster'), 'soft31', toyRoosterPlace),
+  asInWardrobe(toyRabbitInWardrobe.at({}), 'soft41'),
 ]);
 const rooster = cutout('cocktoycopy', 'toys/toy-rooster', { x: -38, y: -36, scale: 0.25 });
 /** No play comes to this. */
@@ -44,13 +70,7 @@ export const softToyHeld = choice('coubodtoy', { soft11: 0, soft51: 1, soft21: 2
   toyRabbit.at({ mirrored: true }),
 ]);
 
-/** In her hand a thing is nearly as large as on the finger. It grows smaller on its way to where it belongs, further back. */
-export const justTaken = 1.4;
-
-/** Where in their baskets she lets go of toys and clothes: each then lies as the basket has it, and does not stir. */
-export const letGo = { toy: { x: -2, y: -34 }, cloth: { x: 2, y: -56 } } as const;
-
-const asInToyBasket = (look: ClipSymbol, place: Place): Part => look.at(seenFrom(letGo.toy, place));
+const asInToyBasket = (look: ClipSymbol, place: Place): Part => dropping(look.at({}), 10, letGo.toy, place);
 export const hardToy = choice('baskettoy', { hard31: 0, hard51: 1, hard11: 2, hard41: 3, hard21: 4 }, [
   asInToyBasket(toyBall, toysInBasket.hard31),
   asInToyBasket(toyCarHeld, toysInBasket.hard51),
@@ -61,8 +81,7 @@ export const hardToy = choice('baskettoy', { hard31: 0, hard51: 1, hard11: 2, ha
 
 // Clothes
 
-/** A picture has its own place in the piece that the basket shows. */
-const asInLaundry = (look: Part, place: Place, own: Place = {}): Part => look.at(placeWithin(seenFrom(letGo.cloth, place), own));
+const asInLaundry = (look: Part, place: Place, own?: Place): Part => dropping(look, 9, letGo.cloth, place, own);
 const socks = (place: Place) => asInLaundry(picture('clothes/pink-socks'), place, { x: -29.4, y: -39.7, scale: 0.32 });
 /** 0 the curtain, 1 a shirt that nobody gives her. */
 export const dirtyCloth = choice('windoclouth', { dirty11: 2, dirty21: 3, dirty31: 4, dirty41: 5, dirty51: 6 }, [

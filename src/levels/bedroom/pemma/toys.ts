@@ -4,7 +4,7 @@ import { kneeling, standingSlowly, type Pose } from '../../../cast/pemma/figure.
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { placeWithin, symbol, within } from '../../../stage/index.ts';
-import { pemmaAtWardrobePlace, pemmaByToyBasketPlace, softToysInWardrobe, toyBasketPlace } from '../places.ts';
+import { pemmaAtWardrobePlace, pemmaByToyBasketPlace, toyBasketPlace } from '../places.ts';
 import { done, reporting } from '../reports.ts';
 import { toyBasket } from '../toys.ts';
 import { hardToy, justTaken, letGo, softToy, softToyHeld } from './in-hand.ts';
@@ -19,7 +19,7 @@ export const pemmaPutsToyIntoWardrobe = symbol('Babystnd34droptoy', {
     behind: softToy
       .named('toy')
       .at({ x: -88, y: 62, scale: justTaken })
-      .to(8, { ...seenByPemma(pemmaAtWardrobePlace, { ...softToysInWardrobe.soft11, scale: 0.44 }) })
+      .to(8, seenByPemma(pemmaAtWardrobePlace, letGo.softToy))
       .on(0, 8),
   }),
   scripts: { 9: reporting('showSoftToy'), 23: done('softToyDropped') },
