@@ -30,11 +30,11 @@ export const bedCover = symbol('bedcloth', {
   scripts: { 0: stopAsOne },
 });
 
-/** Patted from both sides until it lies well. */
+/** Each pat turns it less, until it lies straight. */
 const pillowBeingSet = symbol('pillowset', {
   frames: 52,
   layers: [
-    [-2, 12, -4, 13, -1, 15].reduce((pillow, turn, i) => pillow.to(12 + 5 * i, { turn }), heartPillow.at({ turn: 7 }).rest(7)),
+    [-4, 12, -4, 8, -3, 0].reduce((pillow, turn, i) => pillow.to(12 + 5 * i, { turn }), heartPillow.at({ turn: 7 }).rest(7)),
   ],
   scripts: { 51: stop },
 });

@@ -6,47 +6,47 @@ import { momStill } from '../../../cast/mom/moods.ts';
 import { momDressStanding, momLeftLeg, momRightLeg } from '../../../cast/mom/parts.ts';
 import { all, silences } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { role, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { group, role, symbol, type Part } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
 import { momCarryingCake, momCarryingNewDress } from './holding.ts';
 
 /** Where she stands in her rigs, as these clips have it. */
 const stand = { x: -8.8, y: -64 } as const;
-const feet = { x: -3.4, y: 162.1, scale: [0.694, 1] } as const;
+const withShadow = (mom: Part): Part => {
+  const shadow = floorShadow.at({ x: -3.4, y: 162.1, scale: [0.694, 1] });
+  return group({ frames: 19, layers: [mom.at(stand), shadow] }).inStepOnce();
+};
+
+/** Her way leads past the rocking horse, behind it: nobody on it is ever hidden. */
+const offStage = { y: -30, scale: 0.88 } as const;
 const arrived = (what: 'momCameIn' | 'goOutWidDress') => ({ 19: all(silences('appearSND'), done(what)) });
 
-const comingIn = (name: string, mom: Part, from: number) =>
+const comingIn = (name: string, mom: Part) =>
   symbol(name, {
     frames: 20,
     layers: [
-      mom
-        .at({ ...stand, x: from })
-        .to(18, stand)
-        .on(0, 18),
-      floorShadow
-        .at({ ...feet, x: from + 5.4 })
-        .to(18, feet)
+      withShadow(mom)
+        .at({ ...offStage, x: -490 })
+        .to(18, { x: 0, y: 0, scale: 1 }, 0.7)
         .on(0, 18),
     ],
     scripts: arrived('momCameIn'),
   });
 
 /** She turns about first. */
-const goingOut = (name: string, mom: ClipSymbol, [x, y]: readonly [number, number]) =>
+const goingOut = (name: string, mom: Part) =>
   symbol(name, {
     frames: 20,
     layers: [
-      mom.at(stand).cut(1, { x: 8.8, mirrored: true }).to(18, { x, y }).on(0, 18),
-      floorShadow
-        .at(feet)
-        .rest(1)
-        .to(18, { x: x - 20.2, y: y + 226.2 })
+      withShadow(mom)
+        .cut(1, { mirrored: true })
+        .to(18, { ...offStage, x: -590 }, -0.7)
         .on(0, 18),
     ],
     scripts: arrived('goOutWidDress'),
   });
 
-export const momLeavesWithDress = goingOut('momgodress', momCarryingNewDress, [-476.3, -59.6]);
+export const momLeavesWithDress = goingOut('momgodress', momCarryingNewDress.at({}));
 
 /** On her way her legs are to be seen. */
 const momWalking = symbol('Mom_normalcopy3', {
@@ -60,8 +60,8 @@ const momWalking = symbol('Mom_normalcopy3', {
     hair,
   ]),
 });
-export const momComesBack = comingIn('momin_without_cake_L2', role({ 0: momWalking.at({}), 18: momStill.at({}) }), -498);
+export const momComesBack = comingIn('momin_without_cake_L2', role({ 0: momWalking.at({}), 18: momStill.at({}) }));
 
 // No play comes to these
-export const momComesWithCake = comingIn('momin', momCarryingCake.at({}), -610.1);
-export const momLeaves = goingOut('momgo', momStill, [-492.3, -74]);
+export const momComesWithCake = comingIn('momin', momCarryingCake.at({}));
+export const momLeaves = goingOut('momgo', momStill.at({}));
