@@ -16,7 +16,7 @@ export const moves: readonly BedroomMove[] = [
     as: 'Dduster',
     leaving: { duster: 1 },
     to: 'mom3',
-    then: () => now({ mom3: 'clean_cupboard', dirt: hidden }),
+    then: () => now({ mom3: 'clean_cupboard', dirt: hidden, dust: hidden }),
     answers: {
       cupboardCleanedM() {
         now({ mom3: 'normal', duster: 0 });

@@ -69,17 +69,16 @@ export const momFillsBasket = symbol('Mom_dropbedclouth', {
 });
 
 const intoWardrobe = seenByMom(momAtWardrobePlace, whitePileInWardrobePlace);
+/** Pemma stands before her: only there is the pile to be seen, until it comes out on Pemma's other side. */
+const aside: Pose = { near: { wrist: [-4, 50] }, far: { wrist: [36, 42], hand: 'gripping' } };
 const reaching: Pose = { head: 6, lean: 10, near: { wrist: [104, 62] }, far: { wrist: [134, 58], hand: 'gripping' } };
 
 export const momFillsWardrobe = symbol('Mom_clothdrop', {
   frames: 21,
   layers: standing({
     eyes: eyesDown,
-    poses: { 0: holding, 8: reaching, 13: reaching, 20: {} },
-    held: whitePile
-      .at({ ...pileInHands, scale: 0.855, mirrored: true })
-      .to(8, intoWardrobe)
-      .on(0, 8),
+    poses: { 0: aside, 3: aside, 8: reaching, 13: reaching, 20: {} },
+    held: whitePile.at({ x: 15, y: 48, scale: 0.855, mirrored: true }).rest(3).to(8, intoWardrobe).on(0, 8),
   }),
   scripts: { 9: () => now({ white1: shown }), 20: done('foldDropped') },
 });

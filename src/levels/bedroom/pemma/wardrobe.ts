@@ -23,9 +23,9 @@ const dust = () => dustPatch.at(seenByPemma(pemmaAtWardrobePlace, dustOnDoorsPla
 // Dusting: the duster is one with her hand, and fades from it
 
 const withDuster: Pose = { far: { wrist: [-80, 74], hand: 'grippingDuster' } };
-const out: Pose = { head: -6, lean: -8, far: { wrist: [-128, 66], hand: 'grippingDuster' } };
-const back: Pose = { head: -3, lean: -6, far: { wrist: [-116, 96], hand: 'grippingDuster' } };
-const empty: Pose = { ...out, far: { wrist: [-128, 66], hand: 'gripping' } };
+const out: Pose = { head: -6, lean: -8, far: { wrist: [-136, 54], hand: 'grippingDuster' } };
+const back: Pose = { head: -3, lean: -6, far: { wrist: [-126, 74], hand: 'grippingDuster' } };
+const empty: Pose = { ...out, far: { wrist: [-136, 54], hand: 'gripping' } };
 
 export const pemmaDustsWardrobe = symbol('Babystnd34clean', {
   frames: 59,
