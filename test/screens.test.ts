@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
 import { mainStage } from '../src/controller/main-stage.ts';
+import { decideMusic } from '../src/controller/music.ts';
 import { controller } from '../src/game/controller.ts';
 import { handles, sound } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
@@ -152,6 +153,15 @@ describe('the panel after a level', () => {
     wait(400);
     assert.equal(onStage(), 'levelInstruction');
     assert.deepEqual([state.currentLevel, state.levelInstruction!.frame], [2, 1]);
+  });
+
+  it('gives its jingle a silence, and then the music back', () => {
+    state.currentLevel = 1;
+    decideMusic();
+    finish(1);
+    assert.equal(handles.ingame1MSC!.volume, 0);
+    wait(2100);
+    assert.equal(handles.ingame1MSC!.volume, 0.5);
   });
 
   it('lets the same level be played again, from its beginning', () => {

@@ -5,7 +5,7 @@
 import { loadAd, playAd } from '../ads/ads.ts';
 import type { Level } from '../game/level.ts';
 import { page } from '../game/page.ts';
-import { handles, hush, playSound, sound } from '../game/sounds.ts';
+import { handles, hush, sound } from '../game/sounds.ts';
 import { resetGame, state } from '../game/state.ts';
 import { volume } from '../game/volume.ts';
 import { bedroomRules } from '../levels/bedroom/level.ts';
@@ -24,7 +24,7 @@ import { welcomeScreen } from '../screens/welcome.ts';
 import { winScreen } from '../screens/win.ts';
 import { after, Clip, ease, tween, type ClipSymbol } from '../stage/index.ts';
 import { createStep } from './level.ts';
-import { decideMusic, playMusic, stopLoopSFX, stopOtherMusic } from './music.ts';
+import { decideMusic, playJingle, playMusic, stopLoopSFX, stopOtherMusic } from './music.ts';
 import { press, pressSilently } from './press.ts';
 import { clearStage, leave, nameButtons, showHandOverButtons, showScreen, type Ways } from './screens.ts';
 import { fanButtons, spreadFan } from './settings-fan.ts';
@@ -104,7 +104,7 @@ export function startGame(): void {
 /** The panel drops over the finished level. */
 export function showLevelup(): void {
   state.levelupDone = true;
-  handles.levelupSND = playSound('levelUpSound');
+  playJingle();
   const overlay = new Clip(levelUpPanel);
   state.root!.add(overlay);
   state.levelUp = overlay;

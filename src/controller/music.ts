@@ -1,6 +1,7 @@
 /** What plays on from screen to screen: one music at a time. */
 import { handles, hush, playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
+import { tween } from '../stage/index.ts';
 
 type Music = 'welcome' | 'win' | `ingame${1 | 2 | 3 | 4}`;
 
@@ -18,11 +19,23 @@ export function playMusic(music: Music, id: string): void {
   handles[`${music}MSC`] = playSound(id, -1);
 }
 
-/** It begins with the level's card and goes on through the level, softly, so that everybody can be heard. */
+/** So softly that everybody can be heard. */
+const softly = 0.5;
+
+const levelMusic = () => handles[`ingame${state.currentLevel as 1 | 2 | 3 | 4}MSC`];
+
+/** It begins with the level's card and goes on through the level. */
 export function decideMusic(): void {
   const level = state.currentLevel as 1 | 2 | 3 | 4;
   stopLoopSFX();
   playMusic(`ingame${level}`, `ingameSound${level}`);
-  const music = handles[`ingame${level}MSC`];
-  if (music) music.volume = 0.5;
+  const music = levelMusic();
+  if (music) music.volume = softly;
+}
+
+/** The jingle has a key of its own: the level's music is silent under it, and then comes back. */
+export function playJingle(): void {
+  handles.levelupSND = playSound('levelUpSound');
+  const music = levelMusic();
+  if (music) tween(music).to({ volume: 0 }, 150).wait(1600).to({ volume: softly }, 1000);
 }
