@@ -12,14 +12,13 @@ const missing = (page: Page) =>
   page.evaluate(`[...tidora.images.values()].filter(({ id, source }) => !source && id !== 'fb' && id !== 'utube')`);
 
 test('in a long tunnel the loading picture stays, and behind it all comes that was lost', async () => {
-  const line = await onTrain(address);
-  const { page } = await openGame(computer, undefined, line.address);
-  await page.waitForFunction('parseInt(progress_count.textContent) >= 7');
-  line.cut(true);
+  const train = await onTrain(address, 2e6);
+  const { page } = await openGame(computer, undefined, train.address);
+  await train.tunnel;
   await page.waitForTimeout(9000);
   const reached = (await page.evaluate('parseInt(progress_count.textContent)')) as number;
   assert.ok(reached < 100, `${reached}%`);
-  line.cut(false);
+  train.leave();
   await started(page);
   assert.deepEqual(await missing(page), []);
 });

@@ -1,12 +1,18 @@
-/** A line to the game's server as on a train: slow, and now and then cut. */
+/** A line to the game's server as on a train: slow, and lost in a tunnel as soon as so many bytes have come. */
 import { connect, createServer, type AddressInfo, type Socket } from 'node:net';
 import { after } from 'node:test';
 
 const bytesPerMillisecond = 500;
 
-export async function onTrain(address: string) {
+export async function onTrain(address: string, bytesBefore: number) {
   const ends = new Set<Socket>();
-  let isCut = false;
+  let come = 0;
+  let isOver = false;
+  const isInTunnel = () => come >= bytesBefore && !isOver;
+  let enter: () => void;
+  const tunnel = new Promise<void>((resolve) => (enter = resolve));
+  const cut = () => ends.forEach((end) => end.destroy());
+
   const server = createServer((page) => {
     const host = connect(Number(new URL(address).port));
     for (const end of [page, host]) {
@@ -18,22 +24,24 @@ export async function onTrain(address: string) {
         host.destroy();
       });
     }
-    if (isCut) page.destroy();
+    if (isInTunnel()) page.destroy();
     page.pipe(host);
     host.on('data', (bytes) => {
+      come += bytes.length;
+      if (isInTunnel()) {
+        cut();
+        enter();
+        return;
+      }
       page.write(bytes);
       host.pause();
       setTimeout(() => host.resume(), bytes.length / bytesPerMillisecond);
     });
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  const cut = (now: boolean) => {
-    isCut = now;
-    if (isCut) for (const end of ends) end.destroy();
-  };
   after(() => {
-    cut(true);
+    cut();
     server.close();
   });
-  return { address: `http://localhost:${(server.address() as AddressInfo).port}/`, cut };
+  return { address: `http://localhost:${(server.address() as AddressInfo).port}/`, tunnel, leave: () => (isOver = true) };
 }
