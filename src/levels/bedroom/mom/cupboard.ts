@@ -1,5 +1,4 @@
 /** Mom dusts the wardrobe. And, where no play comes to it, she puts music on and lets an empty plate go. */
-import { fading } from '../../../cast/carried.ts';
 import { eyesDown, eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { seenByMom } from '../../../cast/standpoint.ts';
@@ -10,27 +9,27 @@ import { done } from '../reports.ts';
 import { emptyPlate, holdingPlate } from './holding.ts';
 
 const up: Pose = { head: -4, far: { wrist: [92, 12], hand: 'gripping' } };
-const down: Pose = { head: 2, far: { wrist: [98, 36], hand: 'gripping' } };
-const low: Pose = { head: 8, lean: 4, far: { wrist: [94, 56], hand: 'gripping' } };
-const lowest: Pose = { head: 10, lean: 5, far: { wrist: [88, 78], hand: 'gripping' } };
+const down: Pose = { head: 8, lean: 4, far: { wrist: [90, 70], hand: 'gripping' } };
 
-const dust = (place: Place, from: number, to: number): Part =>
-  dustPatch.at(seenByMom(momAtWardrobePlace, place)).rest(from).to(to, { alpha: 0 }).on(0, to);
+const dust = (place: Place): Part => dustPatch.at(seenByMom(momAtWardrobePlace, place)).rest(8).to(43, { alpha: 0 }).on(0, 43);
 
-/** Three strokes up there and three on the doors, and the dust is gone. The scene hides its own meanwhile. */
+/** Six strokes from one patch to the other, and the dust is gone. The scene hides its own meanwhile. */
 export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
   frames: 58,
   layers: standing(
-    { eyes: eyesRight, poses: { 0: up, 8: down, 15: up, 22: low, 29: lowest, 36: low, 43: lowest, 50: lowest, 57: {} } },
+    { eyes: eyesRight, poses: { 0: up, 8: down, 15: up, 22: down, 29: up, 36: down, 43: up, 50: up, 57: {} } },
     ({ head, near, far, body, hair }) => [
       head,
-      [far.hand, far.carries(fading(featherDuster.at({ x: 111, y: -18, scale: 1.1, turn: 205 }), 43, 49).on(0, 49))],
+      [
+        far.hand,
+        far.carries(featherDuster.at({ x: 111, y: -18, scale: 1.1, turn: 205 }).rest(43).to(49, { alpha: 0 }).on(0, 49)),
+      ],
       near.all,
       body,
       [far.forearm, far.upperArm],
       hair,
-      dust(dustOnWardrobePlace, 8, 22).named('dirt'),
-      dust(dustOnDoorsPlace, 22, 43),
+      dust(dustOnWardrobePlace).named('dirt'),
+      dust(dustOnDoorsPlace),
     ],
   ),
   scripts: { 57: done('cupboardCleanedM') },
