@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
-import { find, hidden, now } from '../src/game/scene.ts';
+import { find, now } from '../src/game/scene.ts';
 import { state } from '../src/game/state.ts';
 import { bedroom } from '../src/levels/bedroom/scene.ts';
 import { list } from '../src/stage/draw.ts';
+import type { Clip } from '../src/stage/index.ts';
 import { Sheet } from '../src/stage/sheet.ts';
 import { open, playUntil, tick } from './room.ts';
 import { openScene } from './scene.ts';
@@ -35,38 +36,55 @@ describe('the bedroom', () => {
   });
 });
 
-/** The boxes of all pictures on stage. */
-function boxes(): number[][] {
-  const sheet = new Sheet();
-  list(state.currentStep!, sheet, 1, 1);
-  return sheet.marks.map(({ left, top, right, bottom }) => [left, top, right, bottom]);
+/** What the stage shows only because of this clip: the box of each picture. */
+function picturesOf(clip: Clip): number[][] {
+  const boxes = () => {
+    const sheet = new Sheet();
+    list(state.currentStep!, sheet, 1, 1);
+    return sheet.marks.map(({ left, top, right, bottom }) => [left, top, right, bottom]);
+  };
+  const all = boxes();
+  clip.visible = false;
+  const others = boxes().map(String);
+  clip.visible = true;
+  return all.filter((box) => {
+    const at = others.indexOf(String(box));
+    if (at >= 0) others.splice(at, 1);
+    return at < 0;
+  });
 }
 
 describe('What Pemma lets go of in the bedroom already lies as the room then shows it', () => {
-  for (const [things, who, label, held, frame, basket] of [
-    ['soft', 'baby4', 'drop_toy', 'toy', 8, null],
-    ['hard', 'baby5', 'drop_toy', 'toy', 10, 'basketT'],
-    ['dirty', 'baby1', 'drop_dirty_cloth', 'cloth', 9, 'basketD'],
+  for (const [things, who, label, held, frame, where] of [
+    ['soft', 'baby4', 'drop_toy', 'toy', 8, ''],
+    ['hard', 'baby5', 'drop_toy', 'toy', 10, 'basketT.'],
+    ['dirty', 'baby1', 'drop_dirty_cloth', 'cloth', 9, 'basketD.'],
   ] as const)
     for (const n of [1, 2, 3, 4, 5])
       it(`${things}${n}1`, () => {
         const { play } = openScene(bedroom);
         now({ [who]: label, [`${who}.b1.${held}`]: `${things}${n}1` });
         play(frame);
-        // Her clip brings a basket along, full of the same things
-        if (basket) now({ [`${who}.b1.${basket}`]: hidden });
-        const [inHand, inRoom] = [find(`${who}.b1.${held}`), find(`${basket ? `${basket}.` : ''}${things}${n}1`)];
-        inHand.visible = inRoom.visible = false;
-        const others = new Set(boxes().map(String));
-        const [hers, rooms] = [inHand, inRoom].map((thing) => {
-          thing.visible = true;
-          const seen = boxes().filter((box) => !others.has(String(box)));
-          thing.visible = false;
-          return seen;
-        });
-        const jumps = hers!.flatMap((box) =>
-          rooms!.map((other) => Math.max(...box.map((side, i) => Math.abs(side - other[i]!)))),
+        const there = picturesOf(find(`${where}${things}${n}1`));
+        const jumps = picturesOf(find(`${who}.b1.${held}`)).flatMap((box) =>
+          there.map((other) => Math.max(...box.map((side, i) => Math.abs(side - other[i]!)))),
         );
         assert.ok(Math.min(...jumps) < 5, `it jumps by ${Math.min(...jumps)}`);
       });
+});
+
+describe('Mom on her way through the bedroom', () => {
+  for (const [who, label, offStageAt] of [
+    ['mom3', 'go_out_dress', 18],
+    ['mom4', 'come_in1', 0],
+  ] as const)
+    it(`${label}: is seen all the way to where the stage ends`, () => {
+      const { play } = openScene(bedroom);
+      now({ [who]: label });
+      play(offStageAt);
+      assert.deepEqual(
+        picturesOf(find(who)).filter(([left]) => left! < 800),
+        [],
+      );
+    });
 });
