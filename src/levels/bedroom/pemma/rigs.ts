@@ -107,6 +107,7 @@ export const pemmaAtTable = pemmaRig('Mc_Babystnd34_Lstep2', {
   under: [shadow().on(0, 6).on(8, 13).on(15)],
 });
 
+/** Here, too, a step takes her shadow along. */
 export const pemmaAtWardrobe = pemmaRig('Mc_Babystnd34_cupboard', {
   states: [
     ...moodsOf(standingSlowlyMoods, moods),
@@ -126,5 +127,5 @@ export const pemmaAtWardrobe = pemmaRig('Mc_Babystnd34_cupboard', {
     ['normal_color_fold', pemmaWithFoldedClothes.normal],
     ['normal_toy', pemmaWithSoftToy.normal],
   ],
-  under: [shadow()],
+  under: [shadow().on(0, 9).on(11, 19).on(21)],
 });

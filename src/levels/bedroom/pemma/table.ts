@@ -4,13 +4,13 @@ import { lookingAhead, lookingDown, lookingLeft, lookingUpLeft } from '../../../
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { saying } from '../../../cast/pemma/saying.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
-import { floorShadow } from '../../../props/cutouts.ts';
 import { placeWithin, symbol, type Part, type Place } from '../../../stage/index.ts';
 import { paperSheet } from '../desk.ts';
 import { paperPilePlace, pemmaAtTablePlace, pencilBoxPlace, pencilsPlace } from '../places.ts';
 import { done } from '../reports.ts';
 import { now, shown } from '../words.ts';
 import { pencilInHand, sheetInHand, sheetsInHand } from './in-hand.ts';
+import { shadowAside } from './walking.ts';
 
 export const pemmaLooksAtPapers = breathing('Babystnd34normalpaperlook', standing, {
   ...standing.breaths.normal,
@@ -44,15 +44,7 @@ const puttingPencilAway = (from: number): Readonly<Record<number, Pose>> => ({
   [from + 32]: beside({}),
   [from + 40]: {},
 });
-const shadowWithHer = (from: number): Part => {
-  const feet = { x: -21.9, y: 229.7, scale: [1.016, 1.318] } as const;
-  return floorShadow
-    .at(feet)
-    .rest(from)
-    .to(from + 7, { x: feet.x + step })
-    .rest(from + 32)
-    .to(from + 40, { x: feet.x });
-};
+const shadowWithHer = (from: number): Part => shadowAside(step, [from, from + 7, from + 32, from + 40]);
 const pencilFrom = (shown: number, from: number): Part =>
   pencilInHand
     .at({ x: -84, y: 38, scale: 1.2 })

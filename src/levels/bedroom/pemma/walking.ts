@@ -1,7 +1,7 @@
-/** Pemma walks from her bed to the wardrobe, and ends just where her figure there stands. */
+/** Pemma walks from her bed to the wardrobe, and ends just where her figure there stands. And her shadow, when she takes a step. */
 import { standingSlowly } from '../../../cast/pemma/figure.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { symbol } from '../../../stage/index.ts';
+import { symbol, type Part } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
 
 const pemmaStill = symbol('Babystnd34normalR_go_near_cupboard', { layers: standingSlowly({}) });
@@ -17,3 +17,15 @@ export const pemmaWalksToWardrobe = symbol('gonearcubod', {
   ],
   scripts: { 9: done('pemmaReachedCupboard') },
 });
+
+/** She sets off, is there, turns back and is back again. */
+type Step = readonly [off: number, there: number, back: number, home: number];
+
+/** Her shadow goes with her as she steps aside and returns. */
+export const shadowAside = (by: number, [off, there, back, home]: Step): Part =>
+  floorShadow
+    .at({ x: -21.9, y: 229.7, scale: [1.016, 1.318] })
+    .rest(off)
+    .to(there, { x: by - 21.9 })
+    .rest(back)
+    .to(home, { x: -21.9 });

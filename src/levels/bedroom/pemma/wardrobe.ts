@@ -17,6 +17,7 @@ import { colourPileInWardrobePlace, dustOnDoorsPlace, pemmaAtWardrobePlace } fro
 import { afterPasses, done } from '../reports.ts';
 import { now, shown } from '../words.ts';
 import { foldedColours } from './in-hand.ts';
+import { shadowAside } from './walking.ts';
 
 const dust = () => dustPatch.at(seenByPemma(pemmaAtWardrobePlace, dustOnDoorsPlace));
 
@@ -43,10 +44,11 @@ export const pemmaDustsWardrobe = symbol('Babystnd34clean', {
 
 const holdingPile = { near: { wrist: [-18, 88] }, far: { wrist: [-76, 80], hand: 'softlyClosed' } } as const;
 const pileInHands = { x: -50, y: 70, scale: 1.35 } as const;
+const step = -84;
 const reachingIn: Pose = {
   head: -4,
   lean: -10,
-  bodyBy: [-84, 0],
+  bodyBy: [step, 0],
   near: { wrist: [-92, 100] },
   far: { wrist: [-222, 22], hand: 'softlyClosed' },
 };
@@ -64,10 +66,13 @@ const behindNearHand =
 
 export const pemmaPutsPileIntoWardrobe = symbol('Babystnd34dressdrop', {
   frames: 21,
-  layers: standingSlowly(
-    { poses: { 0: holdingPile, 8: reachingIn, 12: reachingIn, 20: {} } },
-    behindNearHand(foldedColours.at(pileInHands).to(8, seenByPemma(pemmaAtWardrobePlace, colourPileInWardrobePlace)).on(0, 8)),
-  ),
+  layers: [
+    standingSlowly(
+      { poses: { 0: holdingPile, 8: reachingIn, 12: reachingIn, 20: {} } },
+      behindNearHand(foldedColours.at(pileInHands).to(8, seenByPemma(pemmaAtWardrobePlace, colourPileInWardrobePlace)).on(0, 8)),
+    ),
+    shadowAside(step, [0, 8, 12, 20]),
+  ],
   scripts: { 9: () => now({ color1: shown }), 20: done('foldDroppedH') },
 });
 
