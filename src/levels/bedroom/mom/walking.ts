@@ -11,10 +11,12 @@ import { done } from '../reports.ts';
 import { momCarryingCake, momCarryingNewDress } from './holding.ts';
 
 /** Where she stands in her rigs, as these clips have it. */
-const stand = { x: -8.8, y: -64 } as const;
-const withShadow = (mom: Part): Part => {
+const stand = { x: -8.8, y: -64, turn: 0 } as const;
+/** Two steps, in which her feet swing forth and back. */
+const stepping = (mom: Part): Part => {
+  const steps = mom.at(stand).to(5, { y: -70, turn: 2 }).to(9, stand).to(14, { y: -70, turn: -2 }).to(18, stand);
   const shadow = floorShadow.at({ x: -3.4, y: 162.1, scale: [0.694, 1] });
-  return group({ frames: 19, layers: [mom.at(stand), shadow] }).inStepOnce();
+  return group({ frames: 19, layers: [steps, shadow] }).inStepOnce();
 };
 
 /** Her way leads past the rocking horse, behind it: nobody on it is ever hidden. */
@@ -25,7 +27,7 @@ const comingIn = (name: string, mom: Part) =>
   symbol(name, {
     frames: 20,
     layers: [
-      withShadow(mom)
+      stepping(mom)
         .at({ ...offStage, x: -490 })
         .to(18, { x: 0, y: 0, scale: 1 }, 0.7)
         .on(0, 18),
@@ -38,7 +40,7 @@ const goingOut = (name: string, mom: Part) =>
   symbol(name, {
     frames: 20,
     layers: [
-      withShadow(mom)
+      stepping(mom)
         .cut(1, { mirrored: true })
         .to(18, { ...offStage, x: -590 }, -0.7)
         .on(0, 18),
