@@ -6,14 +6,12 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AvifOptions, PngOptions, WebpOptions } from 'sharp';
+import { fineness } from '../src/art/fineness.ts';
 import { largestScales } from '../src/stage/survey.ts';
 import type { Drawing } from './art-folder.ts';
 import { nodeCanvas } from './canvas.ts';
 import { cache, www } from './folders.ts';
 import { fillsScreen, ownColours, replace } from './pictures.ts';
-
-/** So many pixels of a sharp phone lie side by side in one of the game's. What is shown small need not come any larger. */
-const sharpest = 3;
 
 const folder = join(cache, 'light');
 
@@ -23,7 +21,8 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<void> {
   const used = new Set<string>();
   const pictures = await Promise.all(
     drawings.map(async (drawing) => {
-      const share = Math.min(1, sharpest * (scales.get(drawing.id) ?? 1));
+      const scale = scales.get(drawing.id);
+      const share = scale ? fineness(scale) : 1;
       const width = Math.ceil(drawing.width * share);
       const height = Math.ceil(drawing.height * share);
       const recipe = recipeFor(drawing, width * height);
@@ -66,7 +65,7 @@ const avif = (quality: number) => ['avif', { quality, chromaSubsampling: '4:4:4'
  * ones do not know AVIF. With small pictures little would be won.
  */
 function recipeFor(drawing: Drawing, area: number): Recipe {
-  if (fillsScreen(drawing)) return { smooth: avif(80) };
+  if (fillsScreen(drawing)) return { smooth: avif(60) };
   if (area >= 60_000) return { smooth: avif(50), flat: ownColours };
   return area >= 20_000 ? { smooth: ['webp', { quality: 75, smartSubsample: true }], flat: ownColours } : { flat: ownColours };
 }

@@ -22,7 +22,7 @@ import { levelCard } from '../screens/level-card.ts';
 import { levelUpPanel } from '../screens/level-up.ts';
 import { welcomeScreen } from '../screens/welcome.ts';
 import { winScreen } from '../screens/win.ts';
-import { after, Clip, ease, tween, type ClipSymbol } from '../stage/index.ts';
+import { after, Clip, ease, tween, type ClipSymbol, type Part } from '../stage/index.ts';
 import { createStep } from './level.ts';
 import { decideMusic, playJingle, playMusic, stopLoopSFX, stopOtherMusic } from './music.ts';
 import { press, pressSilently } from './press.ts';
@@ -50,7 +50,13 @@ export const screens: readonly ClipSymbol[] = [
 ];
 
 /** A child is soon in the first room. */
-export const firstScreens: readonly ClipSymbol[] = [welcomeScreen, instructionsScreen, creditsScreen, levelCard, kitchen];
+export const firstScreens: readonly (ClipSymbol | Part)[] = [
+  welcomeScreen,
+  instructionsScreen,
+  creditsScreen,
+  levelCard.held(0),
+  kitchen,
+];
 
 /** A new game. Its music plays already. */
 export function createWelcome(): void {
@@ -88,9 +94,11 @@ function createCreditScreen(): void {
 
 /** What the next level is about. */
 export function createLevelInstruction(): void {
-  const [scene] = levels[state.currentLevel - 1]!;
-  page.expect([levelCard, levelUpPanel, winScreen, scene]);
-  showScreen('levelInstruction', levelCard, { BtnStart: startGame }).goToAndStop(state.currentLevel - 1);
+  const { currentLevel, maxLevel } = state;
+  const card = levelCard.held(currentLevel - 1);
+  const next = currentLevel < maxLevel ? levelCard.held(currentLevel) : winScreen;
+  page.expect([card, levels[currentLevel - 1]![0], levelUpPanel, next]);
+  showScreen('levelInstruction', levelCard, { BtnStart: startGame }).goToAndStop(currentLevel - 1);
   decideMusic();
 }
 

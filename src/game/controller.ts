@@ -2,7 +2,7 @@
  * Where the page and the game meet. The library's script tells which clip is the whole game; that clip's first frame sets
  * the controller up, which enters here what the page may ask of it.
  */
-import type { ClipSymbol } from '../stage/index.ts';
+import type { ClipSymbol, Part } from '../stage/index.ts';
 
 interface Controller {
   /** A new game, from the welcome screen. */
@@ -42,7 +42,7 @@ export interface GameClips {
   /** All screens and levels that are ever laid on it. */
   readonly screens: readonly ClipSymbol[];
   /** Those that may come soon in a new game. */
-  readonly firstScreens: readonly ClipSymbol[];
+  readonly firstScreens: readonly (ClipSymbol | Part)[];
 }
 
 export let bringGameClips: (clips: GameClips) => void;

@@ -2,7 +2,7 @@
  * What the game asks of the page around the canvas. The page enters its answers once; without one (in tests and tools)
  * nothing happens, and the game goes on as usual.
  */
-import type { ClipSymbol } from '../stage/index.ts';
+import type { ClipSymbol, Part } from '../stage/index.ts';
 
 export interface Page {
   /** The pointer disappears wherever the game draws one of its own. */
@@ -12,7 +12,7 @@ export interface Page {
   /** 1 parks the pause overlay, 2 shows it. */
   showBlackPatch(which: 1 | 2): void;
   /** This is shown now or may come soon, and nothing else. */
-  expect(screens: readonly ClipSymbol[]): void;
+  expect(screens: readonly (ClipSymbol | Part)[]): void;
   readonly fullScreen: FullScreen;
 }
 

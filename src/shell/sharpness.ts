@@ -3,6 +3,7 @@
  * like that which are shown now or may come soon. Of the others there is a copy of half that size: a child who is quicker than
  * the browser sees a room blurred for a moment, but never with a hole.
  */
+import { fineness } from '../art/fineness.ts';
 import { gameClips } from '../game/controller.ts';
 import type { Page } from '../game/page.ts';
 import { properties } from '../properties.ts';
@@ -34,11 +35,14 @@ export async function hold(picture: Picture, file: Blob): Promise<void> {
 async function develop(picture: Picture): Promise<void> {
   const scale = (await scales).get(picture) ?? 0;
   const isExpected = expected.has(picture);
-  const share = Math.min(1, sharpness * scale) * (isExpected ? 1 : 0.5);
+  const share = Math.min(fineness(scale), sharpness * scale) * (isExpected ? 1 : 0.5);
   const [resizeWidth, resizeHeight] = [picture.width, picture.height].map((side) => Math.ceil(side * share) || 1);
-  const size: ImageBitmapOptions = share < 1 ? { resizeWidth, resizeHeight, resizeQuality: 'medium' } : {};
   const before = picture.source as ImageBitmap | null;
-  picture.source = await createImageBitmap((!isExpected && before) || files.get(picture)!, size);
+  picture.source = await createImageBitmap((!isExpected && before) || files.get(picture)!, {
+    resizeWidth,
+    resizeHeight,
+    resizeQuality: 'medium',
+  });
   before?.close();
 }
 

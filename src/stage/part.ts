@@ -113,6 +113,10 @@ export class Part<N extends string = never, Inner extends string = string> {
     return this;
   }
 
+  isOn(frame: number): boolean {
+    return !this.spans || this.spans.some(([from, to]) => frame >= from && frame <= to);
+  }
+
   /** Moves back to where it stood at first and arrives at `frame`. */
   back(frame: number): this {
     this.keys = [...this.keys, { frame, pose: this.keys[0]!.pose, moves: true, pace: even }];

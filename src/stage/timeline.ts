@@ -59,8 +59,7 @@ export class Track {
       for (let frame = 0; frame < frames; frame++) writeMatrix(this.poseAt(frame), this.matrices, frame * matrixSize);
     }
 
-    const isOn = (frame: number) =>
-      (!part.spans || part.spans.some(([from, to]) => frame >= from && frame <= to)) && actAt(part.acts, frame)?.look === look;
+    const isOn = (frame: number) => part.isOn(frame) && actAt(part.acts, frame)?.look === look;
     const shown = Uint8Array.from({ length: frames }, (_, frame) => Number(isOn(frame)));
     this.shown = shown.includes(0) ? shown : null;
 

@@ -63,9 +63,9 @@ test('a phone holds sharply only what it shows or may soon show, and the rest at
   const { page } = await openGame({ ...phone, viewport: { width: 800, height: 360 }, deviceScaleFactor: 3 });
   await started(page);
   const backgrounds = `['Step1BG', 'Bgyouwinnew1122'].map((id) => tidora.images.get(id).source.width)`;
-  assert.deepEqual(await page.evaluate(backgrounds), [800, 400]);
+  assert.deepEqual(await page.evaluate(backgrounds), [1200, 600]);
   await page.evaluate('tidora.createWinScreen()');
-  await page.waitForFunction(`${backgrounds}.join() === '400,800'`);
+  await page.waitForFunction(`${backgrounds}.join() === '600,1200'`);
   const held = (await page.evaluate('tidora.memoryHeld()')) as number;
   assert.ok(held < 100e6, `${held} bytes`);
   assert.deepEqual(await missing(page), []);
