@@ -2,7 +2,7 @@ import type { MessageBar } from './container.ts';
 
 const lengths = { short: 2000, long: 4000, endless: undefined };
 
-/** Messages at the lower edge of the page, one at a time. */
+/** Messages in the upper left corner of the page, one at a time. An endless one asks for a connection, and goes as that returns. */
 export function messageBar(page: HTMLElement): MessageBar {
   let bar: HTMLElement | undefined;
   return {
@@ -18,6 +18,7 @@ export function messageBar(page: HTMLElement): MessageBar {
       page.append(next);
       bar = next;
       if (lengths[duration]) setTimeout(() => next.remove(), lengths[duration]);
+      else addEventListener('online', () => next.remove(), { once: true });
     },
   };
 }

@@ -155,11 +155,14 @@ test('the house card comes in the place of a reward video and goes at a touch', 
   assert.deepEqual(await shown(page, 'isAdPlaying', 'muted', 'volume'), [false, false, 1]);
 });
 
-test('a message can be answered while the game still loads', async () => {
+test('while the game still loads, a message can be answered, and goes when the connection is back', async () => {
   const { page } = await openGame(phone, (page) => page.route('**/images.bin', () => {}));
-  await page.evaluate('tidora.onOffline()');
-  await page.tap('.message button');
-  await page.waitForSelector('.message', { state: 'detached' });
+  for (const end of [() => page.tap('.message button'), () => page.evaluate(`dispatchEvent(new Event('online'))`)]) {
+    await page.evaluate('tidora.onOffline()');
+    await page.waitForSelector('.message');
+    await end();
+    await page.waitForSelector('.message', { state: 'detached' });
+  }
 });
 
 test('a page opened in a background tab starts although it hardly ticks, and is silent until somebody looks', async () => {
