@@ -83,7 +83,7 @@ const photoFalls = () => {
 
 /** However she bends, the jar stays upright. */
 const near: Pose['near'] = { wrist: [20, 92], hand: 'holdingStick', turn: 57 };
-const jarPlace = { x: -12, y: 84, scale: 1.5 } as const;
+const jarPlace = { x: -12, y: 82, scale: 1.7 } as const;
 const withJar: Pose = { near };
 
 const spooning = (x: number, y: number, head = 0): Pose => ({ near, head, far: { wrist: [x, y], hand: 'holdingSmallThing' } });

@@ -22,7 +22,7 @@ export const pemmaWithPhoto = waiting(
   { normal: 'Babystnd34normalphoto', tense: 'Babystnd34tensephoto', sob: 'Babystnd34sobingphoto' },
   {
     ...standing,
-    order: betweenHands(() => grannyPhoto.at({ x: -32, y: 100, scale: 1.28, turn: -3 })),
+    order: betweenHands(() => grannyPhoto.at({ x: -37, y: 100, scale: 1.42, turn: -3 })),
     but: { normal: { eyes: lookingDown } },
   },
 );
