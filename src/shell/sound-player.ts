@@ -13,6 +13,9 @@ const samplesPerSecond = 44100;
 /** Seconds in which a sound fades that is cut off; any faster, and one hears a click. */
 const fade = 0.03;
 
+/** Where two people laugh over the music, the sum is more than a loudspeaker can do. This keeps it from rattling. */
+const limit = { threshold: -3, knee: 0, ratio: 20, attack: 0.001, release: 0.1 };
+
 /** How often one sound may play at once. An endless one has the place to itself: nobody could stop the one before. */
 const places = { once: 4, endless: 1 };
 
@@ -71,7 +74,7 @@ export class WebSoundPlayer implements SoundPlayer {
   private isMuted = false;
 
   constructor() {
-    this.master.connect(this.context.destination);
+    this.master.connect(new DynamicsCompressorNode(this.context, limit)).connect(this.context.destination);
     const wake = () => {
       if (this.context.state !== 'running') void this.context.resume();
     };

@@ -46,7 +46,7 @@ const hear = `async (milliseconds, then) => {
   return heard;
 }`;
 
-test('a sound starts within a frame, turns without a gap and stops at once', async () => {
+test('a sound starts within a frame, turns without a gap, stops at once, and many together do not rattle', async () => {
   const { page } = await openGame(computer, (page) => page.addInitScript(listen));
   await started(page);
   await page.evaluate(hush);
@@ -71,6 +71,11 @@ test('a sound starts within a frame, turns without a gap and stops at once', asy
 
   const rest = (await page.evaluate(`(${hear})(300, () => broom.stop())`)) as number[];
   assert.ok(Math.max(...rest.slice(44100 / 10)) < quiet);
+
+  const laughter = `['laughSound', 'momLaughSound', 'winSound'].forEach((id) => tidora.playSound(id, id === 'winSound'))`;
+  const feast = (await page.evaluate(`(${hear})(2000, () => ${laughter})`)) as number[];
+  const loudest = feast.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+  assert.ok(loudest > 0.7 && loudest < 1, `the loudest sample is ${loudest}`);
 });
 
 test('on a phone that wants a touch first, music waits for it and effects are over', async () => {
