@@ -27,19 +27,21 @@ const inApron = { ...calm, eyes: eyesAhead, body: momBodyInApron };
 
 export const momWaiting = breathing('Mom_normalcopy5', standing, inApron);
 export const momLookingLeft = breathing('Mom_normalcopy4', standing, { ...inApron, eyes: eyesLeft });
-/** She straightens up from the table. */
+/** How she bends over the table. */
+export const bent = { head: 12, lean: -1.5, tall: 0.9, far: { wrist: [58, 96] } } as const;
+/** She straightens up from the table. The cloth begins just above its edge, which is before her. */
 export const momWithCloth = symbol('Mom_normalcopy6', {
   frames: 27,
   layers: standing({
     eyes: eyesDownRight,
     body: momBodyInApron,
     poses: {
-      0: { head: 8, tall: 0.94, near: { wrist: [34, 80] } },
-      6: holdingCloth,
+      0: { ...bent, near: { wrist: [35, 96], hand: 'flat' } },
+      8: holdingCloth,
       16: { ...holdingCloth, ...calm.by },
       26: holdingCloth,
     },
-    held: wipingCloth.at({ ...clothInHand, x: 44, y: 86 }).to(6, clothInHand),
+    held: wipingCloth.at({ ...clothInHand, x: 45, y: 112 }).to(8, clothInHand),
   }),
 });
 export const cupInHand = () => iceCreamCupInMomHand.at({ x: 58, y: 24, scale: 0.948 });

@@ -10,7 +10,7 @@ import { field } from '../../../stage/pose.ts';
 import { momAtTablePlace, tableDustPlace, tablePlace } from '../places.ts';
 import { kitchenTable, wipingClothInHand } from '../cutouts.ts';
 import { find, now, shown } from '../words.ts';
-import { clothInHand, holdingCloth, turnedMomAt } from './waiting.ts';
+import { bent, clothInHand, holdingCloth, turnedMomAt } from './waiting.ts';
 
 /** The part turned round together with all of her. */
 const turned = (part: Part): Part =>
@@ -20,13 +20,7 @@ const turned = (part: Part): Part =>
     pose[field.skewY] = 180 - pose[field.skewY]!;
   });
 
-const bent: Pose = {
-  head: 12,
-  lean: -1.5,
-  tall: 0.9,
-  near: { wrist: [36, 122], hand: 'flat' },
-  far: { wrist: [58, 96] },
-};
+const wiping: Pose = { ...bent, near: { wrist: [36, 122], hand: 'flat' } };
 const stroking: Pose = { ...bent, head: 14, lean: -0.5, near: { wrist: [58, 118], hand: 'flat' } };
 
 const onDust: Place = { x: 46, y: 142, turn: 0 };
@@ -49,7 +43,7 @@ export const momWiping = symbol('Mom_tablecline1', {
     {
       body: momBodyInApron,
       eyes: eyesDown,
-      poses: { 0: holdingCloth, 9: bent, 13: bent, 22: stroking, 31: bent, 40: stroking, 49: bent, 54: bent, 62: {} },
+      poses: { 0: holdingCloth, 9: wiping, 13: wiping, 22: stroking, 31: wiping, 40: stroking, 49: wiping, 54: wiping, 62: {} },
     },
     ({ head, near, body, far, hair }) => [
       [...head, near.hand, near.forearm, near.upperArm, near.carries(cloth)].map(turned),
