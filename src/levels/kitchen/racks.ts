@@ -34,7 +34,7 @@ const dryPlate = (x: number) => ({ x, y: -4.1, scale: [0.631, 1.015], skew: [44.
 
 /** Where Pemma puts what she has dried. */
 export const dryPlaces = {
-  spoon: { x: -62.5, y: 9.1, turn: -176.6 },
+  spoon: { x: -56, y: 9.1, turn: -166 },
   c1: { x: -15.2, y: 28.9, scale: [0.945, 0.559] },
   d1: dryPlate(18.5),
   d2: dryPlate(26.5),

@@ -121,6 +121,6 @@ export const pemmaPlacesGlass = placing(
 export const pemmaPlacesSpoon = placing(
   'Babystnd34sittingspoondrop',
   'spoon',
-  { into: dryPlaces.spoon, via: { x: -112, y: -8, skew: [60, 240] }, hand: [[-108, 0], [-85, -67]], lean: 5 },
+  { into: dryPlaces.spoon, via: { x: -112, y: -8, skew: [60, 240] }, hand: [[-108, 0], [-94, -67]], lean: 5 },
   putAway(() => 'spoon'),
 ); // prettier-ignore
