@@ -5,14 +5,14 @@ import { onHerRight, saying } from '../../../cast/mom/saying.ts';
 import { seenByMom } from '../../../cast/standpoint.ts';
 import { silences, soundsOn } from '../../../game/scripts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
-import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
+import { placeWithin, symbol, tween, type Place } from '../../../stage/index.ts';
 import { gardenRake, swingSeatOnGround } from '../cutouts.ts';
 import { leavesUnderRake, leavesUnderTree } from '../leaves.ts';
 import { yard } from '../memory.ts';
 import { looseRope, ropeRight, swing, tornLoop } from '../pemma/swing.ts';
 import { leavesPlace, momBySwingPlace, swingPlace } from '../places.ts';
 import { done } from '../reports.ts';
-import { find, now, shown } from '../words.ts';
+import { find, now } from '../words.ts';
 
 // The swing. The scene hides its own meanwhile
 
@@ -96,8 +96,9 @@ export const momRakes = symbol('Mom_raking', {
     38: broomSweeps,
     51: broomRests,
     58() {
-      now({ rake: shown });
-      find('rake').mouseEnabled = false;
+      const rake = find('rake');
+      Object.assign(rake, { visible: true, mouseEnabled: false, alpha: 0 });
+      tween(rake).to({ alpha: 1 }, 150);
     },
     63: done('rakeDone'),
   },

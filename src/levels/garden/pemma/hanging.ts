@@ -15,14 +15,14 @@ const toyWithPins = symbol('Mc_toycopy', {
 });
 
 const holdingOut: Pose = { head: -2, near: { wrist: [-22, 76], hand: 'holdingStick' } };
-const overLine: Pose = { head: -6, lean: -11, near: { wrist: [-104, 122], hand: 'holdingStick' } };
+const overLine: Pose = { head: -6, lean: -11, near: { wrist: [-104, 96], hand: 'holdingStick' } };
 
 /** The rack shows the toy as it leaves her hand. */
 export const pemmaHangsToy = symbol('Babystndtoyhanging', {
   frames: 20,
   layers: standing({ poses: { 0: holdingOut, 7: overLine, 12: overLine, 19: {} } }, ({ head, near, body, far }) => [
     [near.hand, near.forearm],
-    near.carries(toyWithPins.named('toy').at({ x: -44, y: 112, scale: 1.6 }).to(7, { x: -122, y: 166 }).on(0, 7)),
+    near.carries(toyWithPins.named('toy').at({ x: -44, y: 112, scale: 1.6 }).to(7, { x: -122, y: 134 }).on(0, 7)),
     [head, near.upperArm, body],
     far.all,
   ]),
