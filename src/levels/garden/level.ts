@@ -2,10 +2,11 @@
 import { later } from '../../game/later.ts';
 import type { Level } from '../../game/level.ts';
 import { fretful, restless, restlessWith } from '../../game/patience.ts';
+import { untouchable } from '../../game/scripts.ts';
 import { handles, playSound } from '../../game/sounds.ts';
 import { moves } from './moves.ts';
 import { unplayed } from './moves-unplayed.ts';
-import { mom, now, pemma } from './words.ts';
+import { find, mom, now, pemma } from './words.ts';
 
 const pins = Array.from({ length: 16 }, (_, i) => `pin${i + 1}`);
 
@@ -19,7 +20,11 @@ export const gardenRules: Level = {
     ...['bucketD.soft12', 'bucketD.soft22', 'bucketD.soft42', 'rack.soft14', 'rack.soft24', 'rack.soft44'],
     ...['dirty12', 'dirty22', 'dirty32', 'dirty42', 'dirty52', 'dirty62', 'dirty72', ...pins].map((name) => `rack.${name}`),
   ],
-  setInitState: () => now({ baby5: 'normal', mom3: 'normal', mom2: 'blank' }),
+  setInitState() {
+    now({ baby5: 'normal', mom3: 'normal', mom2: 'blank' });
+    // Mom and the leaves can be touched behind what hangs there
+    untouchable(find('rack'));
+  },
   decideFirstAction() {
     now({ mom3: 'normal', hintM: { x: 600, y: 110, scaleX: 1 } });
     handles.birdSND = playSound('birdSound');
