@@ -58,13 +58,13 @@ export const momVacuumsRoom = symbol('vacuumaround', {
   layers: [
     role({ 0: momVacuums.inStep(0), 60: momVacuums.at({}), 61: momVacuums.inStep(1) })
       .at({ x: -30.1, y: -64.7 })
-      .to(59, { x: 200.9 })
+      .to(59, { x: 283 })
       .cut(60, { x: 316.5, mirrored: true })
       .to(120, { x: 2.5 })
       .cut(121, { x: -30.7, skew: [0, 0] }),
     floorShadow
       .at({ x: -26, y: 161.4, scale: [0.694, 1] })
-      .to(59, { x: 205 })
+      .to(59, { x: 287 })
       .cut(60, { x: 312 })
       .to(120, { x: -2 })
       .cut(121, { x: -26 }),
