@@ -48,13 +48,12 @@ async function develop(picture: Picture): Promise<void> {
 
 let work: Promise<unknown> = Promise.resolve();
 
-/** Makes room first, then sharpens what was not expected before. */
+/** Makes room first, then sharpens what was not expected before, in the order in which it is told. */
 export const expect: Page['expect'] = (screens) => {
   work = work.then(async () => {
     const before = expected;
     expected = new Set(largestScales(screens).keys());
-    const changed = [...files.keys()].filter((picture) => before.has(picture) !== expected.has(picture));
-    changed.sort((a, b) => Number(expected.has(a)) - Number(expected.has(b)));
+    const changed = [...before, ...expected].filter((one) => files.has(one) && before.has(one) !== expected.has(one));
     await someAtATime(changed, 4, (picture) => develop(picture).catch(console.error));
   });
 };
