@@ -28,6 +28,14 @@ describe('the kitchen', () => {
     assert.equal(pemma.label, 'cook');
   });
 
+  it('gives all toys into the hand by whichever of them is touched', () => {
+    playUntil(() => state.nextAction === 'm_toy');
+    tick(60);
+    touch(...spotOn(find('mixer')));
+    assert.equal(state.dragObject, find('Dpot'));
+    assert(!find('pot').visible);
+  });
+
   it('the big hand follows a mouse, but no finger', () => {
     const hand = find('bigHand');
     stage.move(300, 200);

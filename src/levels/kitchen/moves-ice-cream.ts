@@ -50,7 +50,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
   },
   {
     key: 'm_toy',
-    take: ['pot', 'gas', 'cylinder'],
+    take: ['pot', 'gas', 'cylinder', 'mixer'],
     as: 'Dpot',
     leaving: { pot: hidden, gas: hidden, cylinder: hidden, mixer: hidden },
     handThen: 'drop_toy',
