@@ -49,13 +49,13 @@ export const momStanding = rig('Mc_mom', {
   under: [shadow(-46.4).on(0, 2).on(4, 5).on(9), shadow(24).on(3, 3).on(6, 8)],
 });
 
-/** She slides in from beyond the left edge, her shadow with her, and stops exactly where she then stands. */
+/** She slides in from beyond the left edge, her shadow with her, and comes to rest exactly where she then stands. */
 const walkingIn = symbol('momkichenin', {
   frames: 15,
   layers: [
     // From the far end of her sway, so that it ends as she arrives
-    momWaiting.inStep(13).at({ x: -373.5, y: -65.7 }).to(14, { x: -8.8 }),
-    floorShadow.at({ x: -352.1, y: 159.4, scale: [0.694, 1] }).to(14, { x: -3.3, y: 160.4 }),
+    momWaiting.inStep(13).at({ x: -373.5, y: -65.7 }).to(14, { x: -8.8 }, 0.8),
+    floorShadow.at({ x: -352.1, y: 159.4, scale: [0.694, 1] }).to(14, { x: -3.3, y: 160.4 }, 0.8),
   ],
   scripts: { 14: done('momCameIn') },
 });
