@@ -16,7 +16,7 @@ const guests: Record<string, PictureName> = {
   star2: 'effects/star-large',
   star3: 'effects/star-large',
   star4: 'effects/star-large',
-  rabbit: 'carried/rabbit-carried-in-garden',
+  rabbit: 'toys/toy-rabbit-held',
   dog: 'toys/toy-dog',
   go: 'buttons/play-button',
 };

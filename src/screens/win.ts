@@ -47,8 +47,8 @@ export const winScreen = symbol('YouWinScreen', {
     floorShadow.at({ x: 376.2, y: 476, scale: [0.912, 1.452] }),
     picture('garden/garden-chair-at-feast').at({ x: 73.2, y: 259, scale: 0.428 }),
     momGardenChair.at({ x: 395, y: 378.2, scale: 1.057, turn: -3.2 }),
-    singingBird.at({ x: 486, y: 385, scale: 1.182, mirrored: true }),
-    floorShadow.at({ x: 482, y: 413, scale: [0.4, 0.6] }),
+    singingBird.at({ x: 489, y: 385, scale: 1.182, mirrored: true }),
+    floorShadow.at({ x: 485, y: 413, scale: [0.4, 0.6] }),
 
     picture('screens/win-title').at({ x: 474.6, y: 77.7, scale: 0.616 }),
     picture('screens/win-background'),
