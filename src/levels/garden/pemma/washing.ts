@@ -28,7 +28,8 @@ export const pemmaDropsToys = symbol('babysitting_bsketdrop', {
     },
     ({ head, near, body, far }) => [
       [near.hand, near.forearm],
-      near.carries(softToys.held(1).at({ x: 13, y: 78, scale: 0.86, turn: 12 }).to(11, { x: 0, y: 128 }).on(0, 11)),
+      // Side by side as they then lie in the suds
+      near.carries(softToys.held(1).at({ x: 13, y: 78, scale: 0.86, mirrored: true }).to(11, { x: 0, y: 128 }).on(0, 11)),
       head,
       near.upperArm,
       soapyTubBeforeHer.held(0).at(suds).on(0, 11),
