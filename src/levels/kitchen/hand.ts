@@ -40,7 +40,7 @@ export const hand = pointingHand('handCursor_level1', handPlace, [
   [['drop_baby1'], 113, 326, -153, 'mirrored'],
   [['drop_milk'], 511, 358, -54, 'mirrored'],
   [['fridge_close'], 490, 261, 28, 'mirrored'],
-  [['toy_spoon'], 188, 404, -40],
+  [['toy_spoon'], 219, 418, -70],
   [['drop_mom1'], 514, 296, -123, 'mirrored'],
   [['give_baby2'], 306, 272, 178],
   [['salad'], 205, 241, 125],

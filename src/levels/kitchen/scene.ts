@@ -191,7 +191,7 @@ export const kitchen = symbol('Level1', {
     pemmaBubble.named('hintH').at({ x: 259.1, y: 133.5, scale: 0.882 }),
 
     // What Pemma wants first, and where things and people are put down or picked up
-    toySpoonOnTable.named('spoonH').at({ x: 199, y: 403, turn: 20 }),
+    toySpoonOnTable.named('spoonH').at({ x: 221, y: 410, turn: -25 }),
     zoneOver('hitIceC', 151.6, 256.1, 284.9, 392.1),
     zoneOver('hitToy', 258.4, 343.6, 176.6, 225.7),
     zoneOver('hitApple', 202.3, 287.5, 178.2, 275.1),
