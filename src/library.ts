@@ -71,7 +71,7 @@ import './props/clothes-and-toys.ts';
 import './props/pointers.ts';
 import './props/soft-toys.ts';
 import './props/cutouts.ts';
-import './props/utility.ts';
+import './props/unseen.ts';
 import './screens/credits.ts';
 import './screens/instructions.ts';
 import './screens/level-card.ts';

@@ -15,7 +15,7 @@ import {
   socksShadow,
   yellowShirt,
 } from './cutouts.ts';
-import { touchArea } from './utility.ts';
+import { touchArea } from './unseen.ts';
 
 export const socks = symbol('sox', {
   layers: [

@@ -3,7 +3,7 @@ import { cutout, picture } from '../art/words.ts';
 import { stopAsOne, touchedAsOne } from '../game/scripts.ts';
 import { symbol } from '../stage/index.ts';
 import { toyBasketBack, toyBasketFront, toyFishShadow } from './cutouts.ts';
-import { touchArea } from './utility.ts';
+import { touchArea } from './unseen.ts';
 
 export const ragDoll = symbol('kcbzxbzxbxbxbcbcgnscczcopy7', {
   layers: [touchArea(-50, -64, 100, 128), picture('toys/rag-doll').at({ x: 48, y: -61.5, scale: 0.75, mirrored: true })],

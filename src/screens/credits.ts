@@ -5,7 +5,7 @@ import { written } from '../art/text.ts';
 import { picture } from '../art/words.ts';
 import { touchedAsOne } from '../game/scripts.ts';
 import { linkButtons } from '../links/button-clips.ts';
-import { touchArea } from '../props/utility.ts';
+import { touchArea } from '../props/unseen.ts';
 import { show, symbol, type Part, type Place } from '../stage/index.ts';
 import { button } from './buttons.ts';
 

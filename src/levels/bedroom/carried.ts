@@ -4,7 +4,7 @@ import { liftedMom, liftedPemma } from '../../cast/lifted.ts';
 import { rabbitEyesCalm } from '../../cast/rabbit/eyes.ts';
 import { toyDog } from '../../props/cutouts.ts';
 import { teddy } from '../../props/soft-toys.ts';
-import { emptyHand } from '../../props/utility.ts';
+import { emptyHand } from '../../props/unseen.ts';
 import { symbol } from '../../stage/index.ts';
 import { yellowDress } from './clothes.ts';
 

@@ -1,7 +1,7 @@
 /** What stands and lies on the table under the window, and what the rabbit throws down from it. */
 import { picture } from '../../art/words.ts';
 import { stopAsOne } from '../../game/scripts.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { frames, placeWithin, role, seenFrom, symbol, type Place } from '../../stage/index.ts';
 import {
   boxShadow,

@@ -16,7 +16,7 @@ import {
 import { bed, carriedDuster, crumpledTowel, dustPatch, toyDog, wardrobeInside, wardrobeSide } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
 import { teddy } from '../../props/soft-toys.ts';
-import { offStage, zoneOver } from '../../props/utility.ts';
+import { offStage, zoneOver } from '../../props/unseen.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import {
   carriedDog,

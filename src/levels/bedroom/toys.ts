@@ -4,7 +4,7 @@ import { picture } from '../../art/words.ts';
 import { stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { ballOnFloor, toyEngineOnFloor } from '../../props/clothes-and-toys.ts';
 import { floorShadow, racingCar, toyBasketBack, toyBasketFront, toyCar, toyTortoise } from '../../props/cutouts.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { symbol, type Place } from '../../stage/index.ts';
 import { racingCarWheel, teddyShadow } from './cutouts.ts';
 

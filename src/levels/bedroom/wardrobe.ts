@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { stop, stopAsOne } from '../../game/scripts.ts';
 import { wardrobeInside, wardrobeKnob, wardrobeSide } from '../../props/cutouts.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { filled, frames, show, symbol, type Place } from '../../stage/index.ts';
 import { whiteClothesShadow } from './cutouts.ts';
 

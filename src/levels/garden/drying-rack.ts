@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { greenDress, pemmaDress, socks } from '../../props/clothes-and-toys.ts';
 import { toyFish, toyRabbit } from '../../props/soft-toys.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { symbol } from '../../stage/index.ts';
 import {
   clothespin,

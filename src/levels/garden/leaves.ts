@@ -2,7 +2,7 @@
 import { picture, type Plain } from '../../art/words.ts';
 import { stopAsOne } from '../../game/scripts.ts';
 import { floorShadow } from '../../props/cutouts.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { frames, group, placeWithin, seenFrom, symbol, type Part, type Place } from '../../stage/index.ts';
 import { greenLeaf, leavesBasketBack, leavesBasketFront, orangeLeaf, yellowLeaf } from './cutouts.ts';
 import { leavesBasketPlace, spiltLeavesPlace } from './places.ts';

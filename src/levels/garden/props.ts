@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { flatShadow, floorShadow, wipingCloth, wipingClothShadow } from '../../props/cutouts.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { batShadow, gardenDustbin, gardenDustbinLid, napkinBox, pinkBall, sprayBottle, sprayTrigger } from './cutouts.ts';
 

@@ -7,7 +7,7 @@ import { linkButtons } from '../../links/button-clips.ts';
 import { carriedCookie, leavesOverhead } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
 import { softToyBasket } from '../../props/soft-toys.ts';
-import { offStage, zoneOver } from '../../props/utility.ts';
+import { offStage, zoneOver } from '../../props/unseen.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import { bird } from './bird.ts';
 import {

@@ -3,7 +3,7 @@ import { picture } from '../../art/words.ts';
 import { stop, stopAsOne, untouchable } from '../../game/scripts.ts';
 import { flatShadow } from '../../props/cutouts.ts';
 import { ragDoll, teddy, toyFish, toyRabbit } from '../../props/soft-toys.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { symbol, type Part } from '../../stage/index.ts';
 import { cleanTubBack, cleanTubWater, soapyTubBack, soapyTubFoam, soapyTubWater } from './cutouts.ts';
 

@@ -4,7 +4,7 @@ import { liftedMom, liftedPemma } from '../../cast/lifted.ts';
 import { eyesDown } from '../../cast/mom/eyes.ts';
 import { lookingAhead, lookingUpLeft } from '../../cast/pemma/eyes.ts';
 import { stop, stopAsOne } from '../../game/scripts.ts';
-import { emptyHand, emptyMixer } from '../../props/utility.ts';
+import { emptyHand, emptyMixer } from '../../props/unseen.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { globePin } from './props.ts';
 import { soapBottleParts } from './sink-things.ts';

@@ -1,7 +1,7 @@
 /** The fridge: frame 0 closed, frame 1 open. What stands in it is there on both, behind the door. */
 import { picture } from '../../art/words.ts';
 import { stopAsOne } from '../../game/scripts.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { appleBasket, iceCream, saladBowl } from './props.ts';
 import { fridgeMilk } from './cutouts.ts';

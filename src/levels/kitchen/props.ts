@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { all, stopAsOne, stop, touchedAsOne } from '../../game/scripts.ts';
 import { flatShadow, iceCreamSpoon, smallFlatShadow, wipingClothShadow } from '../../props/cutouts.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { filled, frames, lined, show, symbol, within, type Place } from '../../stage/index.ts';
 import { apronShadow, broomHead, broomStick, globeMap, kitchenChair, toyPotBack, toyPotFront, toySpoon } from './cutouts.ts';
 

@@ -6,7 +6,7 @@ import { picture } from '../../art/words.ts';
 import { linkButtons } from '../../links/button-clips.ts';
 import { carriedCookie, cuttingBoard, dustPatch, fixedCupboardDoor, plateOnCounter, waterGlass } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
-import { emptyMixer, offStage, zoneOver } from '../../props/utility.ts';
+import { emptyMixer, offStage, zoneOver } from '../../props/unseen.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import {
   carriedDryingCloth,

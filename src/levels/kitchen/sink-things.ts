@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { all, stop, stopAsOne, touchedAsOne, untouchable } from '../../game/scripts.ts';
 import { flatShadow, laidFlat, plate, smallFlatShadow, spoon } from '../../props/cutouts.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { filled, frames, show, symbol, within, type Part, type Place } from '../../stage/index.ts';
 import { emptyCatBowl } from './props.ts';
 import { blueCup, dryingClothShadow, sinkWater, spongeShadow, waterTap } from './cutouts.ts';

@@ -4,7 +4,7 @@ import { stop, stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { ballOnFloor, toyEngineOnFloor } from '../../props/clothes-and-toys.ts';
 import { floorShadow, racingCar, toyBasketBack, toyBasketFront, toyCar, toyTortoise, wardrobeKnob } from '../../props/cutouts.ts';
 import { ragDoll, toyFish, toyRabbit } from '../../props/soft-toys.ts';
-import { touchArea } from '../../props/utility.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { blackShoesShadow, bookShadow, grannyPhotoShadow, toyRabbitShadow, vacuumShadow } from './cutouts.ts';
 

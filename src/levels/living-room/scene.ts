@@ -8,7 +8,7 @@ import { hangingDuster, laundryBasket } from '../../props/clothes-and-toys.ts';
 import { blackShoes, carriedDuster, purpleShoes, redShoes } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
 import { softToyBasket } from '../../props/soft-toys.ts';
-import { offStage, zoneOver } from '../../props/utility.ts';
+import { offStage, zoneOver } from '../../props/unseen.ts';
 import { box, filled, show, symbol } from '../../stage/index.ts';
 import { carriedMom, carriedPemma } from './carried.ts';
 import {

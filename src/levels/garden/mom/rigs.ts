@@ -4,7 +4,7 @@ import { lasting, rig, unused } from '../../../cast/rig.ts';
 import { momClipPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { touchArea } from '../../../props/utility.ts';
+import { touchArea } from '../../../props/unseen.ts';
 import { momHangsLaundry, momHangsPin, momTakesPin, momWithGarment, momWorriedWithGarment } from './at-rack.ts';
 import {
   momForbidsPin,
