@@ -141,13 +141,15 @@ export const momWipesTable = symbol('Mom_tablecline', {
       },
     },
     ({ head, near, far, hair }) => [
-      [far.hand, far.forearm],
+      // Before she reaches out, and when she stands again, her arm is behind her
+      [far.hand, far.forearm].map((part) => part.copy().on(3, 59)),
       far.carries(clothInFingers().to(8, clothUnderHand).on(0, 55)),
       [head, near.all],
       momBendingUpperBody.at(waist).to(8, { turn: 28 }).rest(55).to(63, { turn: 0 }),
       smoothieToWipe.at(seenByMom(momAtTablePlace, spiltSmoothiePlace)).on(0, 48),
       gardenTable.at(seenByMom(momAtTablePlace, tablePlace)),
       momBendingSkirt.at(waist),
+      [far.hand, far.forearm].map((part) => part.copy().on(0, 2).on(60)),
       far.upperArm,
       hair,
       momBendingLegs.at({ x: -35, y: 108 }),
