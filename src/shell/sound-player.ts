@@ -14,7 +14,7 @@ const samplesPerSecond = 44100;
 const fade = 0.03;
 
 /** Where two people laugh over the music, the sum is more than a loudspeaker can do. This keeps it from rattling. */
-const limit = { threshold: -3, knee: 0, ratio: 20, attack: 0.001, release: 0.1 };
+const limit = { threshold: -5, knee: 0, ratio: 20, attack: 0.001, release: 0.1 };
 
 /** How often one sound may play at once. An endless one has the place to itself: nobody could stop the one before. */
 const places = { once: 4, endless: 1 };

@@ -33,10 +33,12 @@ const waitForTouch = `
 
 const quiet = 0.003;
 
-/** Stops the game, which has sounds of its own. */
-const hush = `
+/** Stops the game, which has sounds of its own. One more frame is already on its way, and may bring another. */
+const hush = `(async () => {
   requestAnimationFrame = () => 0;
-  for (const name in tidora) if (/(SND|MSC)$/.test(name)) tidora.stopSound(tidora[name]);`;
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  for (const name in tidora) if (/(SND|MSC)$/.test(name)) tidora.stopSound(tidora[name]);
+})()`;
 
 /** Does something, and gives what was heard from then on. */
 const hear = `async (milliseconds, then) => {
@@ -92,7 +94,8 @@ test('on a phone that wants a touch first, music waits for it and effects are ov
   await page.waitForFunction(`heard.some((sample) => sample > ${quiet})`);
 
   const other = await open();
-  await other.evaluate(`${hush} tidora.playSound('hurraySound')`);
+  await other.evaluate(hush);
+  await other.evaluate(`tidora.playSound('hurraySound')`);
   await other.touchscreen.tap(640, 700);
   await other.waitForFunction('heard.length > 44100 / 4', undefined, { polling: 100 });
   assert.equal(await other.evaluate(`heard.some((sample) => sample > ${quiet})`), false);
