@@ -41,7 +41,6 @@ describe("Pemma's rigs", () => {
     clap: 'clapSND',
     normal_apron: null,
     place_ball: null,
-    tense_moment: null,
   } as const;
   const rig = new Clip(pemmaRig('rig', { at: {}, states: Object.keys(labels).map((label) => [label, nothing] as const) }));
   onStage(rig)(1);

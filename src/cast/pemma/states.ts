@@ -18,23 +18,21 @@ export const onlySoundOf = (mood: Mood): Script =>
 export const noMoodSounds: Script = silences(...moods.map((mood) => `${mood}SND` as const));
 
 /** She waits for whatever comes, and is touched as a whole. */
-export const atRest: Script = all(stopAsOne, noMoodSounds);
+const atRest: Script = all(stopAsOne, noMoodSounds);
 
-/** With these in her hands she has moods of their own. */
-const things = 'apron|banana|bat|book|clean_toy|cloth|dish|milk|photo|salad|spoon|toy|utensil';
+/** By the first word of a label, whatever she wears or holds: "tense", "tense_apron", "tense_photo". */
+const byMood: Readonly<Record<string, Script>> = {
+  watch: onlySoundOf('watch'),
+  tense: onlySoundOf('tensed'),
+  sob: onlySoundOf('sobbing'),
+  cry: onlySoundOf('cry'),
+  clap: onlySoundOf('clap'),
+  laugh: onlySoundOf('laugh'),
+};
 
-/** What the label says of her mood. */
-const kinds: readonly (readonly [label: RegExp, Script])[] = [
-  [/^normal$/, atRest],
-  [/^watch(_apron)?$/, onlySoundOf('watch')],
-  [new RegExp(`^tense(_(${things}))?$`), onlySoundOf('tensed')],
-  [new RegExp(`^sob(_(${things}))?$`), onlySoundOf('sobbing')],
-  [/^cry(_apron)?$/, onlySoundOf('cry')],
-  [/^clap(_apron)?$/, onlySoundOf('clap')],
-  [/^(laugh(_apron)?|end_laugh)$/, onlySoundOf('laugh')],
-];
-
-const byLabel = (label: string): Script => kinds.find(([kind]) => kind.test(label))?.[1] ?? noMoodSounds;
+/** At the end of a level she laughs as "end_laugh". */
+const byLabel = (label: string): Script =>
+  label === 'normal' ? atRest : (byMood[label.replace('end_', '').split('_')[0]!] ?? noMoodSounds);
 
 /**
  * A rig whose labelled states do what their labels say. One that does something else tells it itself:
