@@ -1,5 +1,4 @@
 /** The library: every clip of the game, and the one that is the whole game. */
-import './library.ts';
 import { firstScreens, screens } from './controller/flow.ts';
 import { mainStage } from './controller/main-stage.ts';
 import { bringGameClips } from './game/controller.ts';
