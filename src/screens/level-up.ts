@@ -49,7 +49,8 @@ const panel = symbol('mc', {
     replayButton.named('BtnReplay').at({ x: 398.6, y: 385.5 }),
     homeButton.named('BtnHome').at({ x: 285.6, y: 327.8 }),
     levelUpHeading,
-    within('M-104 0A104 109 0 1 0 104 0A104 109 0 1 0 -104 0Z', [pemma.at({ x: 410.6, y: 249.1, scale: 0.739 })], {
+    // Her bows reach over the round frame
+    within('M-140 -130V0H-104A104 109 0 0 0 104 0H140V-130Z', [pemma.at({ x: 410.6, y: 249.1, scale: 0.739 })], {
       x: 403.8,
       y: 230.5,
     }),
