@@ -20,8 +20,11 @@ import { draw } from '../src/stage/draw.ts';
 import type { Context } from '../src/stage/canvas.ts';
 import { largestScales } from '../src/stage/survey.ts';
 import { nodeCanvas } from './canvas.ts';
+import { does } from './does.ts';
 import { fail } from './fail.ts';
 import { loadPictures } from './load-pictures.ts';
+import { inPlace } from './play/in-place.ts';
+import { openStage, roomCalled, sceneOf, type Room } from './play/rooms.ts';
 import { around, cutOut, drawnOn, rangeOf, saveSheet, type Cell } from './sheet.ts';
 
 const { values: options, positionals } = parseArgs({
@@ -38,10 +41,8 @@ const [path = '', ...wanted] = positionals;
 const [name, ...within] = path.split('/') as [string, ...string[]];
 const [scale, after] = [Number(options.scale), Number(options.after)];
 
-// Only what stands in a room needs all the game's rules
-const rooms = within.length ? await import('./play/rooms.ts') : null;
-const room = rooms?.roomCalled(name);
-const symbol = room ? rooms!.sceneOf(room) : library.get(name);
+const room = within.length ? roomCalled(name) : undefined;
+const symbol = room ? sceneOf(room) : library.get(name);
 if (!symbol) {
   const near = [...library.keys()].filter((key) => key.toLowerCase().includes(name.toLowerCase()));
   fail(`No symbol is called ${name}.${near.length ? ` Near: ${near.slice(0, 12).join(', ')}` : ''}`);
@@ -49,7 +50,6 @@ if (!symbol) {
 
 if (options.does) {
   nodeCanvas();
-  const { does } = await import('./does.ts');
   console.log(does(symbol).join('\n') || `${name} does nothing but show itself`);
   process.exit();
 }
@@ -89,10 +89,9 @@ function drawn(frame: number | string): Cell {
   return { caption: String(frame), picture };
 }
 
-async function inRoom(): Promise<Cell[]> {
-  await rooms!.openStage(room!, scale);
-  const { inPlace } = await import('./play/in-place.ts');
-  return inPlace(room!, within.join('.'), frames, after, scale);
+async function inRoom(room: Room): Promise<Cell[]> {
+  await openStage(room, scale);
+  return inPlace(room, within.join('.'), frames, after, scale);
 }
 
 async function alone(): Promise<Cell[]> {
@@ -104,7 +103,7 @@ async function alone(): Promise<Cell[]> {
   return frames.map(drawn);
 }
 
-const cells = room ? await inRoom() : await alone();
+const cells = room ? await inRoom(room) : await alone();
 if (options.cross)
   for (const { picture } of cells) {
     const context = picture.getContext('2d');
