@@ -63,7 +63,7 @@ describe('pictures and sounds', () => {
     const file = readFileSync(join(www, 'images.bin'), 'base64');
     const pack = new Pack(`data:;base64,${file}`, manifest.image_manifest);
     const look = async (image: Buffer) =>
-      sharp(image).flatten({ background: '#8a8' }).resize(8, 8, { fit: 'fill', fastShrinkOnLoad: false }).raw().toBuffer(); // prettier-ignore
+      sharp(image).flatten({ background: '#8a8' }).resize(8, 8, { fit: 'fill', fastShrinkOnLoad: false }).raw().toBuffer();
     const unlike: [string, number][] = [];
     await Promise.all(
       manifest.image_manifest.map(async ({ id, src }) => {

@@ -74,7 +74,7 @@ async function encode(svg: Buffer, width: number, height: number, { smooth, flat
   const { default: sharp } = await import('sharp');
   const picture = () => sharp(svg).resize(width, height, { fit: 'fill' });
   const files: Buffer[] = [];
-  if (smooth) files.push(await picture().toFormat(smooth[0], smooth[1]).toBuffer()); // prettier-ignore
+  if (smooth) files.push(await picture().toFormat(smooth[0], smooth[1]).toBuffer());
   if (flat) files.push(await sharp(await picture().png(flat).toBuffer()).webp({ lossless: true }).toBuffer()); // prettier-ignore
   return files.reduce((one, other) => (other.length < one.length ? other : one));
 }

@@ -40,7 +40,7 @@ export const pemmaDress = symbol('pemmadress', {
 });
 
 /** A curtain that has been taken down to be washed. */
-export const curtainCloth = symbol('windoclouthcopy', {
+const curtainCloth = symbol('windoclouthcopy', {
   layers: [picture('bedroom/curtain-crumpled').at({ x: -62.7, y: -47.5, scale: 0.38 })],
 });
 

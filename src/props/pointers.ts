@@ -16,7 +16,7 @@ const tap = { x: 16.2, y: -8.3 };
 const laid = { x: 5.1, y: -1.4, scale: 0.72 };
 
 /** Taps twice a second, with a ring that follows on a ring. */
-export const tappingPointer = symbol('handCursor123', {
+const tappingPointer = symbol('handCursor123', {
   frames: 20,
   layers: [
     turning(tappingHand, [-30, 2], 4.5),
@@ -69,9 +69,9 @@ export function pointingHand<const Label extends string>(
   const pointer = tappingPointer.at({});
   let frame = 0;
   for (const [names, x, y, turn, mirrored] of targets) {
-    const laid: Place = { scale: 0.63 * 1.5, skew: [turn, mirrored ? turn + 180 : turn] };
-    const finger = placeWithin(laid, tap);
-    pointer.cut(frame, seenFrom(stand, { ...laid, x: x - finger.x!, y: y - finger.y! }));
+    const turned: Place = { scale: 0.945, skew: [turn, mirrored ? turn + 180 : turn] };
+    const finger = placeWithin(turned, tap);
+    pointer.cut(frame, seenFrom(stand, { ...turned, x: x - finger.x!, y: y - finger.y! }));
     frame += names.length;
   }
   return symbol<never, Label>(name, {

@@ -6,7 +6,7 @@ export const touchArea = (x: number, y: number, width: number, height: number): 
   show(filled(box(x, y, width, height), 'rgba(255, 255, 255, 0.008)'));
 
 /** Where something can be put down or picked up. Each level lays its own over its places. */
-export const zone = symbol('hitArea', { layers: [touchArea(-58, -43, 116.1, 86.1)] });
+const zone = symbol('hitArea', { layers: [touchArea(-58, -43, 116.1, 86.1)] });
 
 /** A zone by its edges on the stage. */
 export const zoneOver = <N extends string>(name: N, left: number, right: number, top: number, bottom: number): Part<N> => {

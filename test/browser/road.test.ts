@@ -20,7 +20,6 @@ for (const [what, options] of [
   ['mouse', computer],
   ['finger', phone],
 ] as const)
-  // prettier-ignore
   it(`leads from the loading picture into the kitchen by a ${what}`, async () => {
     const { page, errors } = await openGame(options);
     await started(page);

@@ -54,14 +54,13 @@ interface Gaze {
   readonly worried?: boolean;
   /** What lies under the irises; told where one picture spans both eyes. */
   readonly whites?: readonly Part[];
-  readonly openings?: string;
 }
 
-export function standingEyes(name: string, { looks: [x, y], frames = 40, worried, whites, openings }: Gaze): ClipSymbol {
+export function standingEyes(name: string, { looks: [x, y], frames = 40, worried, whites }: Gaze): ClipSymbol {
   const brow = () => (worried ? picture('mom/face/mom-worried-eyebrow') : momEyebrow.at({}));
   const [size, reg]: [number, Place['reg']] = worried ? [0.165, [100, 30]] : [1, [0, 0]];
   const dips: [number, number][] = worried
-    ? [[3, 1], [4, 2], [6, 3], [9, 1], [10, 0]] // prettier-ignore
+    ? [[3, 1], [4, 2], [6, 3], [9, 1], [10, 0]]
     : [[3, 1.5], [6, 3], [9, 0.5], [10, 0]]; // prettier-ignore
   return symbol(name, {
     frames,
@@ -89,7 +88,7 @@ export function standingEyes(name: string, { looks: [x, y], frames = 40, worried
         9: momEyelidHalfClosedRight.held(0),
         10: momEyelidOpen.held(0),
       }).at(right),
-      within(openings ?? standingOpenings, [
+      within(standingOpenings, [
         momLeftIris.at({ x: x - 22, y: y + 1.5, scale: [1.52, 1.57], reg: [0.8, -0.1] }),
         momIris.at({ x: x + 22.4, y: y + 1, scale: [1.44, 1.48], reg: [-1.8, 1.4] }),
       ]),

@@ -7,6 +7,7 @@ import { breathing, calm, merry, tense } from './breath.ts';
 import { eyesAhead, eyesDown } from './eyes.ts';
 import { standing, type Pose } from './figure.ts';
 import { lipSync } from './mouth.ts';
+import { onHerLeft } from './saying.ts';
 
 export const momWaiting = breathing('Mom_normalcopy', standing, { ...calm, frames: 23 });
 export const momLaughing = breathing('Mom_happy', standing, merry);
@@ -34,7 +35,7 @@ export const momTellsWhatIsLeft = symbol('Mom_Nothing', {
       142: pointingToHerself,
       149: {},
     },
-    over: spoken(momSpeech, { x: -48, y: -44 }, [
+    over: spoken(momSpeech, onHerLeft, [
       { sentence: 12, grows: [0, 8], shrinks: [55, 63], scale: 0.49, speck: [0.181, 0.18] },
       { sentence: 13, grows: [75, 83], shrinks: [142, 149], scale: 0.49, speck: [0.18, 0.18] },
     ]),

@@ -118,4 +118,4 @@ export const thoughtful = {
   out: 7,
   back: 7,
   peak: { head: -4.2, headBy: [-0.2, 1.2], farUp: [0, [0, 1.5], [0, 20.7]] },
-} as const; // prettier-ignore
+} as const;

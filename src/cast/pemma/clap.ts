@@ -1,8 +1,8 @@
 /** Pemma claps: both forearms come up before her chest and point at us, and her hands meet at the peak. */
-import type { ClipSymbol, Place } from '../../stage/index.ts';
+import type { Place } from '../../stage/index.ts';
 import type { Point } from '../spots.ts';
-import { breathing, type Breathing } from './breath.ts';
-import type { Figure, Pose, Telling } from './puppet.ts';
+import type { Breathing } from './breath.ts';
+import type { Pose } from './puppet.ts';
 
 /** Where shoulder, elbow and wrist of an arm are. */
 type Joints = readonly [shoulder: Point, elbow: Point, wrist: Point];
@@ -61,7 +61,7 @@ const handsTogether = ({ near, far }: Arms): Pose => ({
   },
 });
 
-interface Clapping<Dress extends string> extends Omit<Telling<Dress, never>, 'poses'> {
+interface Clapping {
   readonly apart?: Arms;
   readonly together?: Arms;
   /** How far she stretches with every clap. */
@@ -69,14 +69,8 @@ interface Clapping<Dress extends string> extends Omit<Telling<Dress, never>, 'po
 }
 
 /** A breath that claps. */
-export const clap = <Dress extends string = never>({
-  apart = apartAt,
-  together = togetherAt,
-  tall = 1.008,
-  ...looks
-}: Clapping<Dress> = {}): Breathing<Dress, never> => ({
+export const clap = ({ apart = apartAt, together = togetherAt, tall = 1.008 }: Clapping = {}): Breathing<never, never> => ({
   mouth: 'laughingWide',
-  ...looks,
   out: 5,
   back: 5,
   pose: handsApart(apart),
@@ -87,6 +81,3 @@ export const clap = <Dress extends string = never>({
     [pemma.far.forearm, pemma.near.upperArm, pemma.body, pemma.far.upperArm],
   ],
 });
-
-export const clapping = <Dress extends string>(name: string, figure: Figure<Dress>, looks?: Clapping<Dress>): ClipSymbol =>
-  breathing(name, figure, clap(looks));

@@ -4,7 +4,7 @@ import type { PictureName } from '../../art/catalogue.ts';
 import { symbol, type Place } from '../../stage/index.ts';
 import { pemmaHairPin } from './parts.ts';
 
-export const pemmaBow = symbol('hair_bow', {
+const pemmaBow = symbol('hair_bow', {
   layers: [
     picture('pemma/hair/pemma-hair-bow').at({ x: -23.8, y: -35.9, scale: 0.19 }),
     pemmaHairPin.at({ x: -15.2, y: 5.8, scale: 0.773, turn: 63.9 }),

@@ -6,7 +6,7 @@ const small = { x: -1, y: 0.7, scale: [0.145, 0.111], skew: [-21, -30.4] } as co
 const gone = { x: -161, y: -243.3, scale: [0.14, 0.11], skew: [-51, -49.1], alpha: 0 } as const;
 
 /** Two hearts, one after the other: up a little, off to the left, straight up, and away. The first grows most. */
-export const risingHearts = symbol('Heart01', {
+const risingHearts = symbol('Heart01', {
   frames: 83,
   layers: [
     floatingHeart

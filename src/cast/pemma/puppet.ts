@@ -139,7 +139,7 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     const [body, upright] = bodies[dress];
     const paced = weighty(poses);
     const stances = each(paced, (pose) => stance(pose, spot(upright)));
-    const heads = headFirst(each(stances, ({ head }) => head)); // prettier-ignore
+    const heads = headFirst(each(stances, ({ head }) => head));
     const glide = (part: keyof typeof anatomy.head): Glide => each(heads, (head) => ofHead(part, head));
 
     const eye = (which: 'first' | 'second') => inTurn(told(eyes), (gaze) => gaze.shown(gaze[which]));

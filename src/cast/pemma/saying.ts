@@ -9,13 +9,13 @@ import { speaks, type Script } from '../../game/scripts.ts';
 import { pemmaSpeech } from '../../speech/pemma.ts';
 import { spoken } from '../../speech/spoken.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
-import type { Layers, Some } from '../layers.ts';
+import type { Layers } from '../layers.ts';
 import { lookingAhead, type Gaze } from './eyes.ts';
 import { talkingMouth } from './mouths.ts';
 import type { Turns } from '../spots.ts';
 import type { Figure, Pemma, Pose } from './puppet.ts';
 
-interface Saying<N extends string> {
+interface Saying {
   readonly frames: number;
   readonly sentence: number;
   /** What her voice is written on, where it is not her usual one. */
@@ -37,9 +37,7 @@ interface Saying<N extends string> {
   readonly pose?: Pose;
   readonly gesture?: Pose;
   readonly poses?: Readonly<Record<number, Pose>>;
-  readonly held?: Some<N>;
-  readonly behind?: Some<N>;
-  readonly order?: (pemma: Pemma) => Layers<N>;
+  readonly order?: (pemma: Pemma) => Layers<never>;
   readonly scripts?: Readonly<Record<number, Script>>;
   /** On the last frame. */
   readonly then?: Script;
@@ -48,7 +46,7 @@ interface Saying<N extends string> {
 export const toHerLeft = { x: -98, y: -44 } as const;
 export const toHerRight = { x: 106, y: -54, mirrored: true } as const;
 
-export function saying<Dress extends string, N extends string = never>(
+export function saying<Dress extends string>(
   name: string,
   figure: Figure<Dress>,
   {
@@ -75,10 +73,9 @@ export function saying<Dress extends string, N extends string = never>(
     scripts,
     then,
     order,
-    ...more
-  }: Saying<N>,
-): ClipSymbol<N> {
-  return symbol<N>(name, {
+  }: Saying,
+): ClipSymbol<never> {
+  return symbol(name, {
     frames,
     layers: figure(
       {
@@ -86,7 +83,6 @@ export function saying<Dress extends string, N extends string = never>(
         mouth: { 0: talkingMouth.held(0), [opens]: talkingMouth.inStep(), [closes + 1]: talkingMouth.held(19) },
         poses,
         over: spoken(speech, from, [{ sentence, grows, shrinks, scale, speck: [scale / 4, scale / 4] }]),
-        ...more,
       },
       order,
     ),

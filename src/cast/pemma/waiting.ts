@@ -15,7 +15,7 @@ import type { Layers, Some } from '../layers.ts';
 import { breathing, type Breathing, type Mood, type Rises } from './breath.ts';
 import type { Figure, Pemma, Pose, Rise } from './puppet.ts';
 
-export type Moods<M extends Mood, N extends string = never> = Readonly<Record<M, ClipSymbol<N>>>;
+type Moods<M extends Mood, N extends string = never> = Readonly<Record<M, ClipSymbol<N>>>;
 
 /** What she holds, and how. Parts belong to one clip alone, so things are told anew for each. */
 interface Holding<Dress extends string, N extends string> extends Pick<Pose, 'near' | 'far'> {

@@ -4,14 +4,13 @@ import { withHandOver } from '../../../cast/mom/breath.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
+import { onHerLeft } from '../../../cast/mom/saying.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken } from '../../../speech/spoken.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { cupInHand, hiddenCup, hidingCup, holdingCup } from './waiting.ts';
 import { done } from '../reports.ts';
 import { now, shown } from '../words.ts';
-
-const besideHerHead = { x: -48, y: -44 };
 
 const surprising: Pose = { ...hidingCup, far: { ...hidingCup.far!, hand: 'spread' } };
 
@@ -23,9 +22,7 @@ export const momSurprisesPemma = symbol('Mom_surprise', {
       eyes: eyesDown,
       mouth: role({ 0: lipSync.held(0), 7: lipSync.inStep(0), 45: lipSync.held(30), 50: lipSync.held(29), 57: lipSync.held(0) }),
       poses: { 0: surprising, 7: { ...surprising, head: 3 }, 50: { ...surprising, head: 3 }, 57: surprising },
-      over: spoken(momSpeech, besideHerHead, [
-        { sentence: 4, grows: [0, 7], shrinks: [50, 57], scale: 0.42, speck: [0.135, 0.14] },
-      ]),
+      over: spoken(momSpeech, onHerLeft, [{ sentence: 4, grows: [0, 7], shrinks: [50, 57], scale: 0.42, speck: [0.135, 0.14] }]),
     },
     withHandOver(hiddenCup()),
   ),
@@ -42,9 +39,7 @@ export const momInvitesPemma = symbol('Mom_lipssingNokid', {
     eyes: eyesDown,
     mouth: role({ 0: lipSync.held(0), 11: lipSync.inStep(0), 76: lipSync.held(0) }),
     poses: { 0: {}, 7: inviting, 82: inviting, 89: {} },
-    over: spoken(momSpeech, besideHerHead, [
-      { sentence: 17, grows: [0, 7], shrinks: [82, 89], scale: 0.51, speck: [0.125, 0.13] },
-    ]),
+    over: spoken(momSpeech, onHerLeft, [{ sentence: 17, grows: [0, 7], shrinks: [82, 89], scale: 0.51, speck: [0.125, 0.13] }]),
   }),
   scripts: { 89: done('letsEnjoy') },
 });

@@ -82,10 +82,10 @@ export const momVacuumsRoom = symbol('vacuumaround', {
 /** The vacuum cleaner as it stands before her. */
 const vacuum = symbol('vacum', { layers: [vacuumBody.at({ mirrored: true }), vacuumFloorShadow.at({})] });
 const withVacuum =
-  (until = Infinity, gone = until) =>
+  (until = Infinity) =>
   ({ head, near, far, body, hair }: Mom): Layers<never> => {
     const things = [vacuumTube.at(tube), vacuum.at(onFloor), vacuumHose2.at(hose)];
-    if (until < Infinity) for (const thing of things) thing.to(until, { alpha: 0 }).on(0, gone);
+    if (until < Infinity) for (const thing of things) thing.to(until, { alpha: 0 }).on(0, until);
     return [[near.hand, near.forearm], things, [head, near.upperArm, body], far.all, hair];
   };
 
