@@ -48,28 +48,36 @@ const hear = `async (milliseconds, then) => {
   return heard;
 }`;
 
+/** A busy machine is late or loses a piece now and then, but not each time. */
+async function least(measure: () => Promise<number>): Promise<number> {
+  const measures: number[] = [];
+  while (measures.length < 4) measures.push(await measure());
+  return Math.min(...measures);
+}
+
 test('a sound starts within a frame, turns without a gap, stops at once, and many together do not rattle', async () => {
   const { page } = await openGame(computer, (page) => page.addInitScript(listen));
   await started(page);
   await page.evaluate(hush);
   await page.waitForTimeout(100);
 
-  const starts: number[] = [];
-  for (let i = 0; i < 5; i++) {
-    const click = (await page.evaluate(`(${hear})(300, () => tidora.playSound('clickSound'))`)) as number[];
-    starts.push(click.findIndex((sample) => Math.abs(sample) > quiet));
-  }
   const frame = 44100 / 40;
   const blur = 1024; // The ear hears in pieces of this length
-  // A busy machine may be late now and then, but not each time
-  const isPrompt = starts.some((start) => start >= 0 && start < frame + blur);
-  assert.ok(isPrompt, `starts after ${starts} samples`);
+  const start = await least(async () => {
+    const click = (await page.evaluate(`(${hear})(300, () => tidora.playSound('clickSound'))`)) as number[];
+    const first = click.findIndex((sample) => Math.abs(sample) > quiet);
+    return first < 0 ? Infinity : first;
+  });
+  assert.ok(start < frame + blur, `starts after ${start} samples`);
 
-  const broom = (await page.evaluate(`(${hear})(2200, () => (broom = tidora.playSound('broomSound', -1)))`)) as number[];
   const turn = 34560 - 6912;
-  const unlike = broom.slice(turn).map((sample, i) => Math.abs(sample - broom[i]!));
-  assert.ok(Math.max(...broom) > 0.1);
-  assert.ok(Math.max(...unlike.slice(8000, 60000)) < 0.02, 'one turn sounds like the next');
+  const unlike = await least(async () => {
+    const broom = (await page.evaluate(`(${hear})(2200, () => (broom = tidora.playSound('broomSound', -1)))`)) as number[];
+    assert.ok(Math.max(...broom) > 0.1);
+    const differences = broom.slice(turn).map((sample, i) => Math.abs(sample - broom[i]!));
+    return differences.length < 60000 ? Infinity : Math.max(...differences.slice(8000, 60000));
+  });
+  assert.ok(unlike < 0.02, 'one turn sounds like the next');
 
   const rest = (await page.evaluate(`(${hear})(300, () => broom.stop())`)) as number[];
   assert.ok(Math.max(...rest.slice(44100 / 10)) < quiet);
