@@ -59,7 +59,8 @@ const shaded = (fruit: ClipSymbol, x: number, y: number, turn = 0) => [
 const lemonSlice = (x: number, y: number, turn = 0) =>
   slice(orangeSlice, x, y, turn).tinted({ area: [-7, -5.5, 14, 11], adjust: { hue: 19 } });
 
-const salad = () => [
+/** In no play does Pemma wish for it. */
+const fruitSalad = () => [
   thought('hints/salad-bowl-front-hint', 0, 12.5, 74.4),
   thought('hints/lettuce-leaf-small-hint', -19, -3, 27, { turn: 14 }),
   slice(bananaSlice, 21.6, -1.7),
@@ -239,7 +240,7 @@ const pemmaWishes = wishing(
     ],
     [{ h_banana: 26 }, thought('hints/banana-peel-hint', 0, 0.6, 71)],
     [{ h_chair: 27 }, chairToSet.at(inCloud(0, 0))],
-    [{ h_salad: 28 }, salad()],
+    [{ h_salad: 28 }, fruitSalad()],
     [{ h_fridge: 29 }, openFridge.at(inCloud(0, 0))],
     [{ h_fridge1: 30 }, closeFridge.at(inCloud(0, 0))],
     [{ h_globe: 31 }, [globePin(inCloud(3, -13)), ...mirrored([thought('toys/globe-whole', 0, 0, 51)])]],
@@ -264,7 +265,7 @@ const momWishes = wishing(
     [{ m_dish1: 13, m_dishB1: 14, m_dishB2: 15, h_dish1: 16, h_dish2: 17 }, plate(0, 0, 0.32)],
     [{ m_dish2: 19 }, [plate(-8, 6, 0.26), plate(9, -6, 0.26)]],
     [{ c_milk: 21 }, thought('animals/cat/cat-bowl-in-hand', 0, 0.6, 71)],
-    [{ m_salad: 25 }, upsideDown(salad())],
+    [{ m_salad: 25 }, upsideDown([thought('food/salad-bowl-held', 0, 0, 76)])],
     [{ m_apple: 26 }, upsideDown(apples())],
     [{ m_cookie: 30 }, upsideDown(cookies())],
     [{ m_toy: 31 }, upsideDown(mirrored(stoveSet()))],
