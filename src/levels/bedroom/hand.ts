@@ -19,7 +19,7 @@ export const hand = pointingHand('handCursor_level2', handPlace, [
   [['door1'], 142, 104, 157],
   [['drop_baby4'], 218, 283, 148],
   [['door2'], 89, 182, -176, 'mirrored'],
-  [['baby4'], 232, 186, 150],
+  [['baby4'], 220, 270, -40],
   [['candy'], 610, 162, 167],
   [['drop_baby5'], 711, 347, -168, 'mirrored'],
   [['drop_baby6'], 173, 310, 138],

@@ -9,7 +9,7 @@ export const hand = pointingHand('handCursor_level3', handPlace, [
   // Where to put somebody down
   [['drop_mom2'], 545, 180, -178],
   [['drop_baby3'], 555, 385, 148],
-  [['drop_baby4'], 118, 225, 148],
+  [['drop_baby4'], 118, 243, 148],
   [['drop_baby5'], 180, 215, 148],
   [['drop_baby6'], 184, 350, 148],
   [['drop_baby7'], 450, 225, 148],
@@ -17,7 +17,7 @@ export const hand = pointingHand('handCursor_level3', handPlace, [
   [['door'], 51, 180, 148],
   [['door2'], 51, 252, 148],
   [['drop_mom3'], 600, 206, 148],
-  [['baby5'], 185, 225, 148],
+  [['baby5'], 185, 248, 148],
   [['drop_mom1'], 540, 195, 148],
   [['glassH'], 440, 292, 148],
   [['glassM'], 517, 288, 148],
