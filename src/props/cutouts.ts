@@ -42,16 +42,12 @@ export const toyFishShadow = cutout('Symbol140', 'shadows/toy-fish-shadow');
 export const wipingClothShadow = cutout('Symbol149', 'shadows/wiping-cloth-shadow', { x: -39.3, y: -20.8, scale: [0.298, 0.26] });
 
 // Kitchen things
-export const fixedCupboardDoor = cutout('selfdoor4', 'kitchen/wall-cupboard-fixed-door', { x: -30.6, y: -68, scale: 0.396 });
-export const cuttingBoard = cutout('Mc_Cuttingboard', 'kitchen/cutting-board', { x: -144.2, y: -71.4, scale: 0.511 });
-export const plateOnCounter = cutout('Mc_Paltekbl', 'kitchen/plate-on-counter', { x: -78.3, y: -42.4, scale: [0.443, 0.452] });
 export const plate = cutout('dishesh', 'kitchen/plate-on-edge', { x: -50.4, y: -28.9, scale: 0.38 });
 /** Lying flat, the plate is round. */
 export const laidFlat = (size: number, turn = 0): Place => ({
   scale: [1.95 * size, 2.29 * size],
   skew: [100 + turn, 165.9 + turn],
 });
-export const waterGlass = cutout('kachechaglass', 'kitchen/water-glass', { x: -10.3, y: -15.8, scale: [0.136, 0.133] });
 export const spoon = cutout('spoon1', 'kitchen/spoon-upright', { x: -5.9, y: -24.1, scale: [0.196, 0.198] });
 export const iceCreamSpoon = cutout('spoonnn', 'food/ice-cream-spoon-in-cup', {
   x: -17.2,
@@ -71,8 +67,6 @@ export const carriedDuster = cutout('duster_p', 'carried/duster-carried', { x: 5
 
 // Bedroom furniture
 export const bed = cutout('bed', 'bedroom/bed-with-mattress', { x: -523.3, y: -315.6 });
-export const wardrobeInside = cutout('cubgj', 'bedroom/wardrobe-inside', { x: -81.4, y: -187.8, scale: [0.832, 0.826] });
-export const wardrobeSide = cutout('Mc_cupboardcopy', 'bedroom/wardrobe-side', { x: -64.8, y: -172.5, scale: [0.826, 0.828] });
 export const wardrobeKnob = cutout('Cpboardhandle', 'bedroom/wardrobe-knob', { x: -5, y: -5.5, scale: 0.25 });
 
 // The rocking horse
@@ -125,17 +119,6 @@ export const toyCarHeld = cutout('cartoycopy2', 'toys/toy-car-held', { x: -32.7,
 export const toyTortoise = cutout('totoies', 'toys/toy-tortoise', { x: -25.7, y: -29.2, scale: 0.157 });
 export const toyTortoiseHeld = cutout('totoiescopy', 'toys/toy-tortoise-held', { x: -23.6, y: -27.6, scale: 0.157 });
 export const toyEngine = cutout('engencopy', 'toys/toy-engine', { x: -19.4, y: -18.6, scale: 0.134 });
-export const toyDog = cutout('dogcopy', 'toys/toy-dog', { x: -38.4, y: -35.2, scale: [0.298, 0.302] });
-
-// Shoes on the rack
-export const blackShoes = cutout('blackshose', 'clothes/black-shoes-on-rack', {
-  x: -12.6,
-  y: -8.1,
-  scale: [0.109, 0.11],
-  turn: -11.9,
-});
-export const purpleShoes = cutout('purplshose', 'clothes/purple-shoes-on-rack', { x: -15.3, y: -8.4, scale: [0.199, 0.205] });
-export const redShoes = cutout('redshose', 'clothes/red-shoes-on-rack', { x: -15.9, y: -8.5, scale: [0.154, 0.152] });
 
 // The garden seen from the level card
 export const leavesOverhead = cutout('treeleavess', 'garden/tree-leaves-overhead', { x: -263.3, y: -43, scale: [0.723, 0.716] });

@@ -2,11 +2,11 @@
 import { cutout, picture } from '../../art/words.ts';
 import { liftedMom, liftedPemma } from '../../cast/lifted.ts';
 import { rabbitEyesCalm } from '../../cast/rabbit/eyes.ts';
-import { toyDog } from '../../props/cutouts.ts';
 import { teddy } from '../../props/soft-toys.ts';
 import { emptyHand } from '../../props/unseen.ts';
 import { symbol } from '../../stage/index.ts';
 import { yellowDress } from './clothes.ts';
+import { toyDog } from './cutouts.ts';
 
 export const carriedPemma = symbol('Babystnd34_pL2', {
   layers: [liftedPemma('carried/pemma-carried-in-bedroom', { x: 125.6, scale: 0.832, mirrored: true })],

@@ -59,7 +59,12 @@ export const pemmaDressFoldedLengthwise = cutout('pemmadresscopy4', 'clothes/pem
 export const pemmaDressFolded = cutout('pemmadresscopy5', 'clothes/pemma-dress-folded', { x: -27, y: -19, scale: 0.36 });
 export const newDressInMomHand = cutout('purple', 'clothes/new-dress-in-mom-hand', { x: -29, y: -41.7, scale: 0.246 });
 
+// The wardrobe
+export const wardrobeInside = cutout('cubgj', 'bedroom/wardrobe-inside', { x: -81.4, y: -187.8, scale: [0.832, 0.826] });
+export const wardrobeSide = cutout('Mc_cupboardcopy', 'bedroom/wardrobe-side', { x: -64.8, y: -172.5, scale: [0.826, 0.828] });
+
 // Bed, curtain and toys
+export const toyDog = cutout('dogcopy', 'toys/toy-dog', { x: -38.4, y: -35.2, scale: [0.298, 0.302] });
 export const heartPillow = cutout('pillow2copy', 'bedroom/heart-pillow-wide', { x: -55.8, y: -45, scale: 0.3 });
 export const curtainPulledByRabbit = cutout('WindoesCurtenscopy', 'bedroom/curtain-pulled-by-rabbit', {
   x: -36.7,

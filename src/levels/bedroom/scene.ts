@@ -13,7 +13,7 @@ import {
   socks,
   toyEngineOnFloor,
 } from '../../props/clothes-and-toys.ts';
-import { bed, carriedDuster, crumpledTowel, dustPatch, toyDog, wardrobeInside, wardrobeSide } from '../../props/cutouts.ts';
+import { bed, carriedDuster, crumpledTowel, dustPatch } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
 import { teddy } from '../../props/soft-toys.ts';
 import { offStage, zoneOver } from '../../props/unseen.ts';
@@ -65,6 +65,9 @@ import {
   carriedWhiteClothes,
   carriedWhiteDress,
   pinkStripedCloth,
+  toyDog,
+  wardrobeInside,
+  wardrobeSide,
 } from './cutouts.ts';
 import { candyBox, fallenPapers, loosePencils, paperPile, pencilBox, tableLamp, windowTable } from './desk.ts';
 import { hand, handPlace } from './hand.ts';

@@ -1,10 +1,10 @@
 /** The wardrobe, its doors, and what hangs and lies in it. */
 import { picture } from '../../art/words.ts';
 import { stop, stopAsOne } from '../../game/scripts.ts';
-import { wardrobeInside, wardrobeKnob, wardrobeSide } from '../../props/cutouts.ts';
+import { wardrobeKnob } from '../../props/cutouts.ts';
 import { touchArea } from '../../props/unseen.ts';
 import { filled, frames, show, symbol, type Place } from '../../stage/index.ts';
-import { whiteClothesShadow } from './cutouts.ts';
+import { wardrobeInside, wardrobeSide, whiteClothesShadow } from './cutouts.ts';
 
 // Both doors: 0 closed, 1 open
 

@@ -46,6 +46,12 @@ export const emptyIceCreamSpoon = cutout('icespoonncopy', 'food/ice-cream-spoon'
 export const fridgeMilk = cutout('Symbol84', 'drinks/milk-carton', { scale: 0.246 });
 export const spiltMilk = cutout('water', 'drinks/milk-puddle', { x: -360, y: -115 });
 
+// On the wall and the counter
+export const fixedCupboardDoor = cutout('selfdoor4', 'kitchen/wall-cupboard-fixed-door', { x: -30.6, y: -68, scale: 0.396 });
+export const cuttingBoard = cutout('Mc_Cuttingboard', 'kitchen/cutting-board', { x: -144.2, y: -71.4, scale: 0.511 });
+export const plateOnCounter = cutout('Mc_Paltekbl', 'kitchen/plate-on-counter', { x: -78.3, y: -42.4, scale: [0.443, 0.452] });
+export const waterGlass = cutout('kachechaglass', 'kitchen/water-glass', { x: -10.3, y: -15.8, scale: [0.136, 0.133] });
+
 // The sink and the dishes
 export const waterTap = cutout('pipe1', 'kitchen/water-tap', { x: -31.5, y: -42, scale: 0.25 });
 export const sinkWater = cutout('Symbol96', 'kitchen/sink-water', { scale: 0.25 });

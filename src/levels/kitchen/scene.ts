@@ -4,7 +4,7 @@
  */
 import { picture } from '../../art/words.ts';
 import { linkButtons } from '../../links/button-clips.ts';
-import { carriedCookie, cuttingBoard, dustPatch, fixedCupboardDoor, plateOnCounter, waterGlass } from '../../props/cutouts.ts';
+import { carriedCookie, dustPatch } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
 import { emptyMixer, offStage, zoneOver } from '../../props/unseen.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
@@ -106,8 +106,12 @@ import {
   carriedSpoon,
   carriedToyMixer,
   carriedWipingCloth,
+  cuttingBoard,
+  fixedCupboardDoor,
   kitchenTable,
+  plateOnCounter,
   spiltMilk,
+  waterGlass,
 } from './cutouts.ts';
 import { momBubble, pemmaBubble } from './wishes.ts';
 

@@ -56,6 +56,14 @@ export const ragDollInPemmaHands = cutout('Symbol114', 'toys/rag-doll', { x: 31.
 export const toyRabbitShadow = cutout('Symbol139', 'shadows/toy-rabbit-shadow', { x: -68, y: -75.5 });
 export const bookShadow = cutout('Symbol141', 'shadows/book-shadow', { x: -34, y: -21, scale: 0.386 });
 export const blackShoesShadow = cutout('Symbol143', 'shadows/black-shoes-shadow', { x: -106, y: -48 });
+export const blackShoes = cutout('blackshose', 'clothes/black-shoes-on-rack', {
+  x: -12.6,
+  y: -8.1,
+  scale: [0.109, 0.11],
+  turn: -11.9,
+});
+export const purpleShoes = cutout('purplshose', 'clothes/purple-shoes-on-rack', { x: -15.3, y: -8.4, scale: [0.199, 0.205] });
+export const redShoes = cutout('redshose', 'clothes/red-shoes-on-rack', { x: -15.9, y: -8.5, scale: [0.154, 0.152] });
 
 // The fish
 export const wholeFish = cutout('fishnormal', 'animals/fish/fish-whole', { x: 33.6, y: -25.2, scale: 0.6, mirrored: true });

@@ -5,7 +5,7 @@
 import { picture } from '../../art/words.ts';
 import { linkButtons } from '../../links/button-clips.ts';
 import { hangingDuster, laundryBasket } from '../../props/clothes-and-toys.ts';
-import { blackShoes, carriedDuster, purpleShoes, redShoes } from '../../props/cutouts.ts';
+import { carriedDuster } from '../../props/cutouts.ts';
 import { bigHand } from '../../props/pointers.ts';
 import { softToyBasket } from '../../props/soft-toys.ts';
 import { offStage, zoneOver } from '../../props/unseen.ts';
@@ -14,6 +14,7 @@ import { carriedMom, carriedPemma } from './carried.ts';
 import {
   armchairBack,
   armchairFront,
+  blackShoes,
   bookCupboardInside,
   carriedAlbum,
   carriedBlackShoes,
@@ -30,6 +31,8 @@ import {
   carriedVacuumCleaner,
   coffeeTable,
   fishBowlTable,
+  purpleShoes,
+  redShoes,
   televisionAerial,
 } from './cutouts.ts';
 import { fishBowl } from './fish.ts';

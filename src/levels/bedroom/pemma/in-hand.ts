@@ -9,7 +9,6 @@ import {
   racingCarHeld,
   toyBall,
   toyCarHeld,
-  toyDog,
   toyEngine,
   toyTortoiseHeld,
   towelFolded,
@@ -19,7 +18,7 @@ import {
 import { teddy, toyFish, toyRabbit } from '../../../props/soft-toys.ts';
 import { frames, group, placeWithin, seenFrom, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { towelInBasket, whiteCloth, yellowDress } from '../clothes.ts';
-import { pinkStripedCloth, yellowDressFolded } from '../cutouts.ts';
+import { pinkStripedCloth, toyDog, yellowDressFolded } from '../cutouts.ts';
 import { softToysInWardrobe } from '../places.ts';
 import { toyFishPlace, toyRabbitInWardrobe, toyRoosterPlace, toysInBasket } from '../toys.ts';
 

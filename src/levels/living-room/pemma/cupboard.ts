@@ -3,8 +3,8 @@ import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import type { Point } from '../../../cast/spots.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
-import { blackShoes, purpleShoes } from '../../../props/cutouts.ts';
 import { seenFrom, symbol, within, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
+import { blackShoes, purpleShoes } from '../cutouts.ts';
 import {
   blackShoesOnRackPlace,
   pemmaAtCupboardPlace,
