@@ -87,8 +87,8 @@ const pemmaWishes = wishing(
     [{ h_dirty11: 37 }, thought('clothes/striped-towel-crumpled', 0, 0, 80)],
     [{ h_dirty21: 38 }, thought('carried/green-dress-muddy-carried', 0, 0, 62)],
     [{ h_dirty31: 39 }, thought('clothes/pink-dress', 0, 0, 62)],
-    [{ h_dirty41: 40 }, thought('clothes/pink-socks', 0, 0, 44)],
-    [{ h_dirty51: 41 }, thought('clothes/pink-socks', 0, 0, 40, { skew: [-24, 156] })],
+    [{ h_dirty41: 40 }, thought('clothes/pink-socks', 0, 0, 50)],
+    [{ h_dirty51: 41 }, thought('clothes/pink-socks', 0, 0, 48, { skew: [-24, 156] })],
     [{ h_pillow: 42 }, thought('bedroom/heart-pillow-wide', 0, 0, 74)],
   ],
 );
@@ -99,8 +99,8 @@ const momWishes = wishing(
   [cloud(0.285, 387.4, -210.3)],
   [
     [{ m_duster: 0 }, duster()],
-    [{ m_mom1: 1 }, inWindow(momPortrait2, 1.1)],
-    [{ m_mom3: 2 }, inWindow(momPortraitMirrored, 1.12)],
+    [{ m_mom1: 1 }, inWindow(momPortrait2, 1)],
+    [{ m_mom3: 2 }, inWindow(momPortraitMirrored, 1)],
     [{ m_clrCloth: 8, m_cloth51: 18 }, pemmaDress()],
     [{ m_newDress: 9 }, thought('clothes/new-dress-on-hanger', 0, 0, 43)],
     [{ r_curtain: 13 }, inWindow(curtains)],
