@@ -20,12 +20,10 @@ export const calmSeated = { ...calm, eyes: seatedEyesAhead } as const;
 export const merrySeated = { ...merry, eyes: seatedEyesAhead } as const;
 export const tenseSeated = { ...tense, eyes: seatedEyesWorried } as const;
 
+type Bowing<P> = P & { readonly head?: number };
+
 /** As she waits: out into a pose and back again, over and over. What `by` tells of her head comes on top of the pose. */
-export function breath<P extends { readonly head?: number }>(
-  frames: number,
-  pose: P = {} as P,
-  by: P = { head: 3 } as P,
-): Turns<P> {
+export function breath<P>(frames: number, pose = {} as Bowing<P>, by = { head: 3 } as Bowing<P>): Turns<P> {
   const out = { ...pose, ...by, head: (pose.head ?? 0) + (by.head ?? 0) };
   return { 0: pose, [Math.floor((frames - 1) / 2)]: out, [frames - 1]: pose };
 }
