@@ -88,7 +88,7 @@ export class Child {
       const wanted = tidora.dragObject || !things ? [find(bubbles[bubble])] : things;
       const thing = wanted.find((clip) => clip.visible);
       if (!thing) continue;
-      this.hear(wish);
+      this.hear(things ? wish : `${wish}, which she takes for ${bubbles[bubble]}`);
       return spotOn(thing, isSeen);
     }
     this.heard = undefined;

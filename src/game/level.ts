@@ -19,6 +19,9 @@
  *       },
  *     }
  *
+ * The `soap`, and `Dsoap` that follows the finger in its place, stand in the room's `scene.ts`; what the bubble shows of it is in
+ * `wishes.ts`, where the hand points in `hand.ts`. A child who plays every room in the tests knows the pictures: see `test/child.ts`.
+ *
  * What fulfils a wish also ends it: the bubble closes, the hand goes, and whoever waited rests, before `then` runs.
  *
  * `bring` tells the moves in which Pemma or Mom herself is picked up. Moves that differ only in the thing are a `family`; what the
