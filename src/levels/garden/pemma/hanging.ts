@@ -29,8 +29,6 @@ export const pemmaHangsToy = symbol('Babystndtoyhanging', {
   scripts: { 8: reporting('showHangToy'), 19: done('hangToyDone') },
 });
 
-// No play comes to these
-
 const playing: Pose = { near: { wrist: [-8, 70], hand: 'pointing' } };
 const turning: Pose = { head: -4, near: { wrist: [-14, 66], hand: 'pointing' } };
 const pin = { x: -24, y: 66, scale: 1.8, turn: 24 } as const;
@@ -46,6 +44,7 @@ export const pemmaPlaysWithPin = symbol('Babystnd34pinplay', {
 });
 
 const toMom: Pose = { head: -5, lean: -3, near: { wrist: [-74, 58], hand: 'pointing' } };
+/** No play comes to this. */
 export const pemmaGivesPin = symbol('Babystnd34pinmom', {
   frames: 24,
   layers: standing({

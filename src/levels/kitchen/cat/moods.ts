@@ -37,6 +37,8 @@ export const catWatching = mood('standwatch4', {
   },
 });
 
+// No play comes to these two
+
 const bounce: Pose = {
   body: { by: [0, -1.8] },
   tail: { turn: 12 },

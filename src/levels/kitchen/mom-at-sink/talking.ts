@@ -77,7 +77,7 @@ export const momLetsPemmaHelp = answering('Momsideokkid', {
 
 const plateInHand = () => plate.at({ x: 114, y: 23, scale: 0.6, reg: [-8.6, 8.3] });
 
-/** "Oh! My sweet child ..." */
+/** "Oh! My sweet child ..." No play comes to this. */
 export const momCallsPemma = answering('MomsideMysweet', {
   lines: [
     { sentence: 0, grows: [6, 11], shrinks: [60, 66], scale: 0.55, speck: [0.162, 0.16] },
@@ -98,7 +98,7 @@ const talkingSideHead = symbol('momhcopy', {
   ],
 });
 
-/** "Pemma give me the utensils ..." */
+/** "Pemma give me the utensils ..." No play comes to this. */
 export const momAsksForDishes = symbol('Momsidenormallipsing1', {
   frames: 89,
   layers: atSink({

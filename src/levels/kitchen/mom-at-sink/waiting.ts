@@ -31,17 +31,19 @@ const withSpoon = (name: string, { far, ...pose }: SinkPose, tool: AtSink<never>
 export const momWithSpoon = withSpoon('Momsidenormalplatecopy2', calm);
 export const momWithSpoonAndSponge = withSpoon('Momsidenormalplate_sponge_L1copy', withSponge, sponge());
 
+/** No play comes to this. */
 export const momWithCookieJar = waiting(
   'Momsidecookies',
   { near: { wrist: [52, 14], bend: -20 }, far: { wrist: [74, -2], bend: -40 } },
   { held: cookieJarInMomHands.named('cookie').at({ x: 72, mirrored: true }) },
 );
 
+/** No play comes to this. */
 export const momStandingStill = symbol('Momsidespoondrop', { frames: 37, layers: atSink({ poses: { 0: calm } }) });
 
 const pointingUp = (wrist: Point, bend: number): SinkPose => ({ ...calm, far: { wrist, hand: 'pointing', bend } });
 
-/** She turns away and shakes her head, and a finger with it. */
+/** She turns away and shakes her head, and a finger with it. No play comes to this. */
 export const momRefusing = symbol('Momsideno', {
   frames: 21,
   layers: atSink(

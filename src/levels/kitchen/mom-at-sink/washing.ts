@@ -46,6 +46,7 @@ export const momRinsing = stroking('Momsidenormal', {
   3: rinsed,
 });
 
+/** No play comes to this. */
 export const momScrubbingPot = symbol('Momsidecukerwash', {
   frames: 21,
   layers: atSink({

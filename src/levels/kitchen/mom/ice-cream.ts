@@ -14,6 +14,7 @@ import { now, shown } from '../words.ts';
 
 const surprising: Pose = { ...hidingCup, far: { ...hidingCup.far!, hand: 'spread' } };
 
+/** No play comes to this. */
 export const momSurprisesPemma = symbol('Mom_surprise', {
   frames: 58,
   layers: standing(
@@ -52,7 +53,7 @@ const bent: Pose = {
   far: { wrist: [86, 124], hand: 'gripping' },
 };
 
-/** The scene's own cup takes over on the table. */
+/** The scene's own cup takes over on the table. No play comes to this. */
 export const momPutsIceCreamDown = symbol('Mom_dropice', {
   frames: 20,
   layers: standing({

@@ -26,6 +26,7 @@ export const holdingSpoon: Pose = { far: { wrist: [72, 30], hand: 'withSpoon' } 
 const inApron = { ...calm, eyes: eyesAhead, body: momBodyInApron };
 
 export const momWaiting = breathing('Mom_normalcopy5', standing, inApron);
+/** No play comes to this. */
 export const momLookingLeft = breathing('Mom_normalcopy4', standing, { ...inApron, eyes: eyesLeft });
 /** How she bends over the table. */
 export const bent = { head: 12, lean: -1.5, tall: 0.9, far: { wrist: [58, 96] } } as const;
@@ -45,8 +46,10 @@ export const momWithCloth = symbol('Mom_normalcopy6', {
   }),
 });
 export const cupInHand = () => iceCreamCupInMomHand.at({ x: 58, y: 24, scale: 0.948 });
+/** No play comes to this. */
 export const momWithCup = breathing('Mom_normalice', standing, { ...inApron, pose: holdingCup, held: cupInHand() });
 export const hiddenCup = () => iceCreamCupInMomHand.at({ x: 41, y: 24, scale: 0.902 });
+/** No play comes to this. */
 export const momHidingCup = breathing(
   'Mom_normalicehide',
   standing,

@@ -80,11 +80,13 @@ export const pemmaWithDriedPiece = waiting(
   },
   { ...lap, far: raised, order: raising({ thing: () => driedPiece.named('utensil').at(palm), cloth: clothOnLap }) },
 );
+/** No play comes to this. */
 export const pemmaWithDish = waiting(
   onTable,
   { normal: 'Babystnd34sittingnormaldish', tense: 'Babystnd34sittingtensedish', sob: 'Babystnd34sittingsobingdish' },
   { ...lap, far: raised, order: raising({ thing: () => inHand('dish'), cloth: clothOnLap }) },
 );
+/** No play comes to this. */
 export const pemmaWithSpoon = waiting(
   onTable,
   { normal: 'Babystnd34sittingnormalspoon', tense: 'Babystnd34sittingtensespoon', sob: 'Babystnd34sittingsobingspoon' },
@@ -103,6 +105,7 @@ export const pemmaWithCatBowl = waiting(
     order: raising({ thing: () => catBowlInPemmaHands.at({ x: -74.6, y: 82, scale: 1.35 }) }),
   },
 );
+/** No play comes to this. */
 export const pemmaWithBananaPeel = waiting(
   onTable,
   { normal: 'Babystnd34sittingnormalbanana', tense: 'Babystnd34sittingtensebanana', sob: 'Babystnd34sittingsobingbanana' },

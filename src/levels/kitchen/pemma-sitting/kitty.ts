@@ -10,6 +10,7 @@ import { now } from '../words.ts';
 
 const toCat: Pose = { head: -7.6, faceBy: [-11.6, 3] };
 
+/** No play comes to this. */
 export const pemmaPromisesMilk = symbol('Babystnd34sittingwaitkitty', {
   frames: 94,
   layers: onTable({

@@ -28,7 +28,7 @@ const atRail: Pose = {
   far: { elbow: [-80.8, 40.9], wrist: [-124.8, 28.1], hand: 'softlyClosed' },
 };
 
-/** The rail has no place for it: the spoon is just gone. */
+/** The rail has no place for it: the spoon is just gone. No play comes to this. */
 export const pemmaHangsSpoonUp = symbol('Babystnd34spoonplace', {
   frames: 20,
   layers: standing({ dress: 'apron', poses: { 0: spoonUp, 7: atRail, 12: atRail, 19: {} } }, (pemma) =>
@@ -52,12 +52,14 @@ const holdingOut = (name: string, thing: Part, lean: number, scripts: Record<num
   });
 };
 
+/** No play comes to this. */
 export const pemmaPutsSaladIntoFridge = holdingOut(
   'Babystnd34fruitplace',
   saladBetweenHands().to(8, { x: -85, y: 31, scale: 0.82 }),
   -1.7,
   { 9: () => now({ 'fridge.salad1': shown }), 20: all(stop, () => now({ baby1: 'normal_look_iceC' })) },
 );
+/** No play comes to this. */
 export const pemmaHandsPlatesOver = holdingOut('Babystnd34dishgiving', platesBetweenHands().to(8, { x: -109.8, y: 49.9 }), -1.3, {
   20: stop,
 });

@@ -90,7 +90,7 @@ export const pemmaSweeps = symbol('Babystnd34broom', {
   },
 });
 
-// The chair has tipped over. She has the other hair here
+// No play comes to these. The chair has tipped over, and she has the other hair here
 
 /** Her hand is on the corner of its seat, so much higher or lower. */
 const atChair = (down: number): Pose => ({

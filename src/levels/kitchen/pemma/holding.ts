@@ -21,6 +21,7 @@ export const spoonUp = { far: { wrist: [-76, 65.8], hand: 'softlyClosed' } } as 
 export const peelHanging = { near: { wrist: [19.4, 89.2], hand: 'holdingSmallThing' } } as const;
 
 export const saladBetweenHands = () => saladBowlInHands.at({ x: -64.3, y: 68.6, scale: 0.855, mirrored: true });
+/** No play comes to this. */
 export const pemmaWithSalad = waiting(
   inApron,
   { normal: 'Babystnd34normalfruit', tense: 'Babystnd34tensefruit', sob: 'Babystnd34sobingfruit' },
@@ -28,6 +29,7 @@ export const pemmaWithSalad = waiting(
 );
 
 export const platesBetweenHands = () => plateStackInHands.at({ x: -65.2, y: 75.2, scale: 1.05, mirrored: true });
+/** No play comes to this. */
 export const pemmaWithPlates = waiting(
   inApron,
   { normal: 'Babystnd34normaldish', tense: 'Babystnd34tensedish', sob: 'Babystnd34sobingdish' },
@@ -44,6 +46,7 @@ export const spoonInFarHand = (pemma: Pemma, held = spoonHeldUp()): Layers<never
   pemma.far.carries(held),
   [pemma.far.forearm, pemma.far.upperArm],
 ];
+/** No play comes to this. */
 export const pemmaWithSpoon = waiting(
   inApron,
   { normal: 'Babystnd34normalspoon', tense: 'Babystnd34tensespoon', sob: 'Babystnd34sobingspoon' },
@@ -51,6 +54,7 @@ export const pemmaWithSpoon = waiting(
 ); // prettier-ignore
 
 export const peelInHand = () => bananaPeel.at({ x: 2.2, y: 107.5 });
+/** No play comes to this. */
 export const pemmaWithBananaPeel = waiting(
   inApron,
   { normal: 'Babystnd34stndnormalbanana', tense: 'Babystnd34stndtensebanana', sob: 'Babystnd34stndsobingbanana' },
@@ -75,6 +79,7 @@ export const spoonfulOfIceCream = symbol('icespoonn', {
   ],
 });
 export const spoonfulPlace = { x: -51.3, y: 88.4, turn: 18 } as const;
+/** No play comes to this. */
 export const pemmaWithSpoonful = waiting(
   inApron,
   { normal: 'Babystnd34normalice' },

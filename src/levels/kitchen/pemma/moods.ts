@@ -42,6 +42,7 @@ const byChair = figure({
     laugh: merry,
   },
 });
+/** No play comes to this. */
 export const byChairMoods = waiting(byChair, {
   normal: 'Babystnd34normalA',
   watch: 'Babystnd34watchA',

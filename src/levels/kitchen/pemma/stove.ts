@@ -34,7 +34,7 @@ export const behindTable =
   (...onTable: Part[]) =>
   (pemma: Pemma): Layers<never> => [pemma.head, pemma.near.all, onTable, table(), pemma.body, pemma.far.all];
 
-/** She looks up from the pot, to Mom. Only her head moves. */
+/** She looks up from the pot, to Mom. Only her head moves. No play comes to this. */
 export const pemmaLooksAtMom = breathing('Babystnd34momlookcopy', standing, {
   ...calm,
   eyes: lookingUpLeft,

@@ -76,6 +76,7 @@ const cookedFood = symbol('ffzxczxc', {
   ],
 }); // prettier-ignore
 
+/** No play comes to this. */
 export const pemmaSaysOkAtStove = symbol('Babystnd34okmom', {
   frames: 45,
   layers: standing(
@@ -118,6 +119,7 @@ export const pemmaSaysOkAtStove = symbol('Babystnd34okmom', {
 
 const answeringMom: Pose = { ...holdingBroom, head: 5 };
 
+/** No play comes to this. */
 export const pemmaSaysOkWithBroom = symbol('Babystnd34ok', {
   frames: 40,
   layers: standing(
