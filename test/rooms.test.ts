@@ -44,6 +44,7 @@ levels.forEach(([scene, rules], i) =>
           if (!move || bubble.label !== 'canAct' || seen.has(wish)) continue;
           seen.add(wish);
           assert.equal(bubble.child('hint')!.label, wish);
+          assert.equal(Math.abs(bubble.scaleX), Math.abs(bubble.scaleY), `all is squashed in the bubble for ${wish}`);
           const { spots, hidden } = look(['touch' in move ? move.touch : move.take].flat().map(find), bubble);
           assert(spots >= 8, `there is next to nothing to touch for ${wish}`);
           assert(hidden < spots / 3, `the bubble hides what it asks for: ${wish}`);

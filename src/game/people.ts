@@ -41,8 +41,11 @@ export class Person<Key extends string = string, Sought extends string = string>
 
   /** Her bubble opens with a picture: of what she wants or, where no wish bears its name, of a mere thought. */
   thinksOf(picture: Key): void {
-    this.bubble.child('hint')!.goToAndStop(picture);
-    this.bubble.goToAndPlay(1);
+    const { bubble } = this;
+    // The rules turn it about by its width alone; a ball in it is to stay round
+    bubble.scaleY = Math.sign(bubble.scaleY) * Math.abs(bubble.scaleX);
+    bubble.child('hint')!.goToAndStop(picture);
+    bubble.goToAndPlay(1);
   }
 
   /** Soon her bubble shows it. */
