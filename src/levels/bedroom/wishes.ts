@@ -18,7 +18,7 @@ const curtains = seenInThought('mskcopy3', 'hints/curtain-hint', { scale: 0.3, r
 const wardrobe = seenInThought('cubooodcopy', 'hints/wardrobe-hint', { y: -38, scale: 0.25, reg: [130, 0] });
 const wardrobe2 = seenInThought('cuboood', 'hints/wardrobe-hint', { y: -38, scale: 0.25, reg: [130, 0] });
 
-const inWindow = (view: ClipSymbol, scale = 0.84): Part => view.at(inCloud(0, 0, { scale }));
+const inWindow = (view: ClipSymbol, scale = 1): Part => view.at(inCloud(0, 0, { scale }));
 
 const duster = () => thought('hints/duster-hint', 0, 0, 20, { turn: 52 });
 const pinkStripedCloth = () => thought('clothes/pink-striped-cloth', 0, 0, 86);
@@ -50,7 +50,7 @@ const pemmaWishes = wishing(
   43,
   [cloud(0.285, 387.6, -210.5)],
   [
-    [{ h_curtain: 0 }, inWindow(curtains)],
+    [{ h_curtain: 0 }, inWindow(curtains, 0.84)],
 
     // Clean clothes
     [{ h_cloth11: 1 }, whiteCloth()],
@@ -81,7 +81,7 @@ const pemmaWishes = wishing(
     [{ h_baby4: 32 }, inWindow(pemmaPortraitMirrored2)],
     [{ h_baby7: 33 }, inWindow(pemmaLaughing3)],
     [{ h_foldC: 34 }, thought('carried/coloured-clothes-pile-carried', 0, 0, 62)],
-    [{ h_door2: 35, h_door1: 36 }, inWindow(wardrobe)],
+    [{ h_door2: 35, h_door1: 36 }, inWindow(wardrobe, 0.84)],
 
     // Laundry
     [{ h_dirty11: 37 }, thought('clothes/striped-towel-crumpled', 0, 0, 80)],
@@ -99,11 +99,11 @@ const momWishes = wishing(
   [cloud(0.285, 387.4, -210.3)],
   [
     [{ m_duster: 0 }, duster()],
-    [{ m_mom1: 1 }, inWindow(momPortrait2, 1)],
-    [{ m_mom3: 2 }, inWindow(momPortraitMirrored, 1)],
+    [{ m_mom1: 1 }, inWindow(momPortrait2)],
+    [{ m_mom3: 2 }, inWindow(momPortraitMirrored)],
     [{ m_clrCloth: 8, m_cloth51: 18 }, pemmaDress()],
     [{ m_newDress: 9 }, thought('clothes/new-dress-on-hanger', 0, 0, 43)],
-    [{ r_curtain: 13 }, inWindow(curtains)],
+    [{ r_curtain: 13 }, inWindow(curtains, 0.84)],
     [{ m_cloth11: 14 }, whiteCloth()],
     [{ m_cloth21: 15 }, pinkStripedCloth()],
     [{ m_cloth31: 16 }, whiteDress()],
@@ -112,7 +112,7 @@ const momWishes = wishing(
     [{ m_candy: 37 }, candies()],
     [{ m_mom2: 41, m_mom4: 43, m_mom5: 44, m_mom6: 45 }, word('Mom', 5)],
     [{ m_music: 46, m_music1: 47 }, musicBox()],
-    [{ m_door1: 48 }, inWindow(wardrobe2)],
+    [{ m_door1: 48 }, inWindow(wardrobe2, 0.84)],
     [{ m_foldW: 49 }, whitePile()],
     [{ m_cake: 50 }, cake()],
   ],
