@@ -1,4 +1,4 @@
-/** Where people's clips stand in their rigs, and so how they see the scene. */
+/** Where people's clips and shadows lie in their rigs, and so how they see the scene. */
 import { placeWithin, seenFrom, type Place } from '../stage/index.ts';
 
 /** Where Pemma's clips stand in her rigs. */
@@ -15,3 +15,9 @@ export const momClipPlace = { x: -2.4 } as const;
 
 /** A place of the scene as Mom's clips see it while she stands there. */
 export const seenByMom = (she: Place, place: Place): Place => seenFrom(placeWithin(she, momClipPlace), place);
+
+/** Where their shadows lie there. Some rigs tell an x of their own. */
+export const momShadowPlace = { x: 3.1, y: 226.1, scale: [0.694, 1] } as const;
+export const pemmaShadowPlace = { x: -28.2, y: 174.5, scale: [1.016, 1.318] } as const;
+export const kneelingShadowPlace = { x: 11.9, y: 73, scale: [0.819, 0.959] } as const;
+export const sittingShadowPlace = { x: -4.6, y: 88.1, scale: [0.889, 1.491], skew: [-7.4, 0] } as const;

@@ -93,7 +93,7 @@ export const wishing = <const Key extends string>(
 /** From a speck, which nobody sees, to its full size. */
 interface Growth {
   readonly from?: Place;
-  readonly to: Place;
+  readonly to?: Place;
 }
 
 /**
@@ -105,7 +105,10 @@ export const thoughtBubble = <Key extends string>(
   whose: 'actHintH' | 'actHintM',
   wishes: ClipSymbol<never, Key>,
   last: number,
-  { from = { x: -68.6, y: 67.5, scale: 0.192, reg: [460.2, -164] }, to }: Growth,
+  {
+    from = { x: -68.6, y: 67.5, scale: 0.192, reg: [460.2, -164] },
+    to = { x: 2.5, y: 17.3, scale: 1, reg: [460.2, -163.8] },
+  }: Growth = {},
 ) =>
   symbol(name, {
     frames: last + 1,

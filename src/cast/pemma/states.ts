@@ -45,7 +45,7 @@ const byLabel = (label: string): Script =>
  *         ...withThing('photo', pemmaWithPhoto),
  *         [null, null],
  *       ],
- *       under: [floorShadow.at({ x: 5.1, y: 174.5, scale: [1.016, 1.318] })],
+ *       under: [floorShadow.at(pemmaShadowPlace)],
  *     });
  */
 export const pemmaRig = <N extends string = never, M extends string = never, const L extends string = never>(

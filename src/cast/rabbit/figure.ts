@@ -35,6 +35,9 @@ const anatomy: Animal<HeadPart, Limb, Leg> = {
   },
 };
 
+/** Where its shadow lies. */
+export const rabbitShadowPlace = { x: 7, y: 87, scale: [1.072, 1.316] } as const;
+
 export interface RabbitPose extends AnimalPose<HeadPart, Limb, Leg> {
   /** Degrees by which the ears are further apart. */
   readonly ears?: number;

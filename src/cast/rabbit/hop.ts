@@ -2,7 +2,7 @@
 import { floorShadow } from '../../props/cutouts.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import { rabbitEyesCalm } from './eyes.ts';
-import { rabbit, type RabbitPose } from './figure.ts';
+import { rabbit, rabbitShadowPlace, type RabbitPose } from './figure.ts';
 
 const gathered: RabbitPose = {
   body: { by: [-3, 0], turn: -5, scale: [1, 0.95] },
@@ -65,10 +65,10 @@ const hop = (name: string, frames: number, [gather, stretch, top, fall, land, re
         farArm.on(0, fall - 1).on(land),
         farBackLeg,
         floorShadow
-          .at({ x: 7, y: 87, scale: [1.073, 1.318] })
+          .at(rabbitShadowPlace)
           .to(top, { scale: [0.7, 0.87], alpha: 0.39 })
           .to(land, { alpha: 1 })
-          .to(rest, { scale: [1.073, 1.318] }),
+          .to(rest, rabbitShadowPlace),
       ],
     ),
   });

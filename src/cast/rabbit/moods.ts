@@ -3,7 +3,7 @@ import { twin } from '../../art/words.ts';
 import { floorShadow } from '../../props/cutouts.ts';
 import { role, symbol } from '../../stage/index.ts';
 import { rabbitEyesCalm, rabbitEyesSad, rabbitEyesWatching } from './eyes.ts';
-import { rabbit, type RabbitPose } from './figure.ts';
+import { rabbit, rabbitShadowPlace, type RabbitPose } from './figure.ts';
 
 export const rabbitWaiting = symbol('Mc_rabbit_normal', {
   frames: 25,
@@ -153,7 +153,7 @@ export const rabbitHopping = symbol('Mc_rabbit_jump', {
       farFrontLeg,
       farBackLeg,
       floorShadow
-        .at({ x: 7, y: 87, scale: [1.072, 1.316] })
+        .at(rabbitShadowPlace)
         .to(5, { scale: [1.1, 1.316] })
         .to(14, { scale: [0.78, 0.92] })
         .to(24, { scale: [1.07, 1.32] }),
@@ -196,6 +196,6 @@ export const rabbitSniffing = symbol('Mc_rabbit_smell', {
         40: {},
       },
     }),
-    floorShadow.at({ x: 7, y: 87, scale: [1.072, 1.316] }),
+    floorShadow.at(rabbitShadowPlace),
   ],
 });

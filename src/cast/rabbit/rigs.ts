@@ -3,6 +3,7 @@ import { stopAsOne } from '../../game/scripts.ts';
 import { floorShadow } from '../../props/cutouts.ts';
 import type { Part } from '../../stage/index.ts';
 import { rig, type State } from '../rig.ts';
+import { rabbitShadowPlace } from './figure.ts';
 import {
   rabbitDancing,
   rabbitHopping,
@@ -35,5 +36,5 @@ export const rabbitRig = <N extends string = never, const L extends string = nev
 ) =>
   rig<N, never, L>(name, {
     states: states.map(([label, shows, enter], frame) => [label, shows, frame === 0 ? stopAsOne : enter]),
-    under: [shadow(floorShadow.at({ x: 7, y: 87, scale: [1.072, 1.316] }))],
+    under: [shadow(floorShadow.at(rabbitShadowPlace))],
   });

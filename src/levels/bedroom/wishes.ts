@@ -118,6 +118,5 @@ const momWishes = wishing(
   ],
 );
 
-const grown = { x: 2.5, y: 17.3, scale: 1, reg: [460.2, -163.8] } as const;
-export const pemmaBubble = thoughtBubble('hintbubble2', 'actHintH', pemmaWishes, 3, { to: grown });
-export const momBubble = thoughtBubble('hintbubble2mom', 'actHintM', momWishes, 9, { to: grown });
+export const pemmaBubble = thoughtBubble('hintbubble2', 'actHintH', pemmaWishes, 3);
+export const momBubble = thoughtBubble('hintbubble2mom', 'actHintM', momWishes, 9);

@@ -79,6 +79,5 @@ const momWishes = wishing(
   ],
 );
 
-const grown = { x: 2.5, y: 17.3, scale: 1, reg: [460.2, -163.8] } as const;
-export const pemmaBubble = thoughtBubble('hintbubble4', 'actHintH', pemmaWishes, 3, { to: grown });
-export const momBubble = thoughtBubble('hintbubble4mom', 'actHintM', momWishes, 3, { to: grown });
+export const pemmaBubble = thoughtBubble('hintbubble4', 'actHintH', pemmaWishes, 3);
+export const momBubble = thoughtBubble('hintbubble4mom', 'actHintM', momWishes, 3);

@@ -53,9 +53,5 @@ const momWishes = wishing(
   ],
 );
 
-export const pemmaBubble = thoughtBubble('hintbubble3', 'actHintH', pemmaWishes, 4, {
-  to: { x: 2.5, y: 17.3, scale: 1, reg: [460.2, -163.8] },
-});
-export const momBubble = thoughtBubble('hintbubble3mom', 'actHintM', momWishes, 9, {
-  to: { x: 2.5, y: 17.3, scale: 1, reg: [460.2, -163.8] },
-});
+export const pemmaBubble = thoughtBubble('hintbubble3', 'actHintH', pemmaWishes, 4);
+export const momBubble = thoughtBubble('hintbubble3mom', 'actHintM', momWishes, 9);

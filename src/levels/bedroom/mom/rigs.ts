@@ -1,7 +1,7 @@
 /** Mom in the bedroom as the rules see her: behind the bed, at the wardrobe, and at the window, where no play brings her. */
 import { momLaughing, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
 import { lasting, rig } from '../../../cast/rig.ts';
-import { momClipPlace } from '../../../cast/standpoint.ts';
+import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol } from '../../../stage/index.ts';
@@ -38,7 +38,7 @@ const moods = [
   ['laugh', here(momLaughing)],
   ['tense', here(momWorried)],
 ] as const;
-const shadow = () => floorShadow.at({ x: 3.1, y: 226.1, scale: [0.694, 1] });
+const shadow = () => floorShadow.at(momShadowPlace);
 
 // These go on undisturbed from one of their frames to the next
 const foldingDress = here(momFoldsPemmaDress);

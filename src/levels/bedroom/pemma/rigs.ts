@@ -3,7 +3,7 @@ import { pemmaLooksRight2, pemmaLooksUp, pemmaLooksUpInApron } from '../../../ca
 import { kneelingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig } from '../../../cast/pemma/states.ts';
 import { lasting, unused } from '../../../cast/rig.ts';
-import { pemmaClipPlace } from '../../../cast/standpoint.ts';
+import { pemmaClipPlace, pemmaShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaIsAngry, pemmaShoutsAtRabbit } from './angry.ts';
 import {
@@ -42,7 +42,7 @@ import {
 } from './wardrobe.ts';
 
 const moods = ['normal', 'watch', 'tense', 'sob', 'cry', 'laugh', 'clap'] as const;
-const shadow = () => floorShadow.at({ x: -21.9, y: 174.5, scale: [1.016, 1.318] });
+const shadow = () => floorShadow.at({ ...pemmaShadowPlace, x: -21.9 });
 const at = pemmaClipPlace;
 
 // These go on undisturbed from one of their frames to the next

@@ -1,7 +1,7 @@
 /** Mom in the back garden, as the rules see her: by the swing, at the table and at the drying rack, and seated at the table. */
 import { momLaughing, momTellsWhatIsLeft, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
 import { lasting, rig, unused } from '../../../cast/rig.ts';
-import { momClipPlace } from '../../../cast/standpoint.ts';
+import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { touchArea } from '../../../props/unseen.ts';
@@ -18,8 +18,6 @@ import {
 import { momHangsSwing, momRakes, momScoldsPemma, momWantsToysWashed } from './by-swing.ts';
 import * as seated from './seated.ts';
 import { momComesOut, momGoesIn, momInDoor, momWithSmoothie, momWorriedWithSmoothie } from './smoothie.ts';
-
-const feet = { x: 3.1, y: 226.1, scale: [0.694, 1] } as const;
 
 /** Towards Pemma, who plays ball. */
 const turned = { x: 12.2, mirrored: true } as const;
@@ -43,7 +41,7 @@ export const momBySwing = rig('Mc_momstep4', {
   ],
   // She is picked up beside herself, too
   over: [touchArea(-61.2, -111.3, 138.5, 359.5)],
-  under: [floorShadow.at(feet)],
+  under: [floorShadow.at(momShadowPlace)],
 });
 
 /** Small, in the door of the house. */
@@ -86,9 +84,9 @@ export const momAtTableAndRack = rig('Mc_momstep4table', {
   ],
   under: [
     floorShadow
-      .at(feet)
+      .at(momShadowPlace)
       .cut(13, { x: 165.6, y: 21, scale: [0.36, 0.51] })
-      .cut(16, feet)
+      .cut(16, momShadowPlace)
       .on(0, 9)
       .on(12, 14)
       .on(16),

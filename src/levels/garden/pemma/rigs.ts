@@ -3,7 +3,13 @@ import { pemmaLooksRight, pemmaLooksRight2, pemmaSaysSheIsDone, pemmaThinks } fr
 import { pemmaSittingLaughingWithHearts, sittingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { lasting, unlabelled, unused } from '../../../cast/rig.ts';
-import { kneelingClipPlace, pemmaClipPlace } from '../../../cast/standpoint.ts';
+import {
+  kneelingClipPlace,
+  kneelingShadowPlace,
+  pemmaClipPlace,
+  pemmaShadowPlace,
+  sittingShadowPlace,
+} from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaDrinking } from '../pemma-drinking.ts';
 import { pemmaHitsBall, pemmaHitsBallFar, pemmaPlacesBall, pemmaWithBat } from './ball.ts';
@@ -24,7 +30,7 @@ import {
 import { atTubsMoods, pemmaWithToys, pemmaWithWashedToys } from './tubs.ts';
 import { pemmaDropsToys, pemmaIsHungry, pemmaPutsToysIntoWater, pemmaRinsesToys, pemmaScrubsToys } from './washing.ts';
 
-const shadow = () => floorShadow.at({ x: -28.2, y: 174.5, scale: [1.016, 1.318] });
+const shadow = () => floorShadow.at(pemmaShadowPlace);
 
 export const pemmaAtBallStand = pemmaRig('Mc_BabystndTBall', {
   states: [
@@ -76,7 +82,7 @@ export const pemmaByChair = pemmaRig('Mc_Babystep4Chair', {
   under: [shadow()],
 });
 
-const seatedShadow = () => floorShadow.at({ x: 11.9, y: 73, scale: [0.819, 0.959] });
+const seatedShadow = () => floorShadow.at(kneelingShadowPlace);
 const sittingOnGrass = moodsOf(atTubsMoods, ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob']);
 
 export const pemmaByLeaves = pemmaRig('Mc_babysittingstep4dusbin', {
@@ -124,5 +130,5 @@ export const pemmaOnChair = pemmaRig('Mc_Babychair', {
     ...unlabelled(6, sayingYes),
     ['clap', sittingMoods.clap, noMoodSounds],
   ],
-  under: [floorShadow.at({ x: -4.6, y: 88.1, scale: [0.889, 1.491], skew: [-7.4, 0] })],
+  under: [floorShadow.at(sittingShadowPlace)],
 });

@@ -4,7 +4,7 @@ import { sideEyes } from '../../../cast/mom/eyes.ts';
 import { breath } from '../../../cast/mom/breath.ts';
 import { nearHand } from '../../../cast/mom/hands.ts';
 import { momHairFromBehind, momSideForearm, momSideHead } from '../../../cast/mom/parts.ts';
-import { pemmaClipPlace } from '../../../cast/standpoint.ts';
+import { pemmaClipPlace, pemmaShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
 import { pemmaBySinkPlace, seenAtSink } from '../places.ts';
@@ -65,7 +65,7 @@ export const momTakingPlates = symbol('Momside3dishtake', {
       platesInHand.held(1).at({ x: -79, y: 30, scale: 1.03 }).rest(14).to(22, inHands).on(9),
       mom.far.all,
       pemmaHandsPlatesOver.inStepOnce().at(besideMom(pemmaClipPlace)),
-      floorShadow.at(besideMom({ x: -28.2, y: 174.5, scale: [1.016, 1.318] })),
+      floorShadow.at(besideMom(pemmaShadowPlace)),
     ],
   ),
   scripts: { 22: done('momTookDish') },

@@ -1,7 +1,7 @@
 /** Mom in the kitchen as the rules see her, wherever she does not stand at the sink: at the fridge, at the table, coming in. */
 import { picture } from '../../../art/words.ts';
 import { rig } from '../../../cast/rig.ts';
-import { momClipPlace } from '../../../cast/standpoint.ts';
+import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { momFeedsPemma, momIsFed } from './feeding.ts';
@@ -68,5 +68,5 @@ export const momComingIn = rig('Mc_momin', {
     ['tense', momWorried],
     ['come_in', walkingIn.at({ x: 6.4, y: 65.7 })],
   ],
-  under: [floorShadow.at({ x: 18, y: 226.1, scale: [0.694, 1] }).on(0, 2)],
+  under: [floorShadow.at({ ...momShadowPlace, x: 18 }).on(0, 2)],
 });

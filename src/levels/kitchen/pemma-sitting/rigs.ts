@@ -2,7 +2,7 @@
 import { pemmaSittingLaughingWithHearts, sittingMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { lasting, unused } from '../../../cast/rig.ts';
-import { pemmaClipPlace as at } from '../../../cast/standpoint.ts';
+import { pemmaClipPlace as at, sittingShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaEatsCookies } from './cookie.ts';
 import { pemmaLicksLips, pemmaPutsCupsAway, pemmaPutsGlassesAway } from './cupboard.ts';
@@ -71,5 +71,5 @@ export const pemmaOnTable = pemmaRig('Mc_Babystnd34sitting', {
     ...withThing('banana', pemmaWithBananaPeel),
     ...lasting(2, 'cookie eat', eating),
   ],
-  under: [floorShadow.at({ x: -4.6, y: 88.1, scale: [0.889, 1.491], skew: [-7.4, 0] })],
+  under: [floorShadow.at(sittingShadowPlace)],
 });

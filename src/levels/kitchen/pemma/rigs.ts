@@ -4,7 +4,7 @@ import { pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
 import { standingMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, onlySoundOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { lasting, unused } from '../../../cast/rig.ts';
-import { pemmaClipPlace as at } from '../../../cast/standpoint.ts';
+import { pemmaClipPlace as at, pemmaShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import {
   pemmaDropsBowlIntoBasin,
@@ -66,7 +66,7 @@ export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
   under: [picture('shadows/floor-shadow-flat').at({ x: -99.9, y: 165.1, scale: [0.281, 0.288] })],
 });
 
-const shadow = () => floorShadow.at({ x: -28.2, y: 174.5, scale: [1.016, 1.318] });
+const shadow = () => floorShadow.at(pemmaShadowPlace);
 
 /** On the floor by the sink. */
 export const pemmaBySink = pemmaRig('Mc_Babystnd34_kichen', {

@@ -5,7 +5,7 @@ import { breath } from '../../../cast/mom/breath.ts';
 import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
 import { momStill } from '../../../cast/mom/moods.ts';
 import { line, onHerRight } from '../../../cast/mom/saying.ts';
-import { momClipPlace } from '../../../cast/standpoint.ts';
+import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { box, placeWithin, seenFrom, symbol, within, type Part, type Place } from '../../../stage/index.ts';
 import { laundryBasketInMomHands } from '../cutouts.ts';
@@ -46,7 +46,6 @@ const momCarryingBasket = symbol('Mom_vacuumcleanercopy', {
 });
 
 /** Under her feet as she stands in her rig. */
-export const momShadowPlace = { x: 3.1, y: 226.1, scale: [0.694, 1] } as const;
 
 /** Where her rig shows these clips. */
 export const wayOut = { x: 309.9, y: 65.7 } as const;

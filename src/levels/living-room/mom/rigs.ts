@@ -1,11 +1,11 @@
 /** Mom standing in the living room, as the rules see her: by the sofa, and at the television. */
 import { momLaughing, momTellsWhatIsLeft, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
 import { rig, unused } from '../../../cast/rig.ts';
-import { momClipPlace } from '../../../cast/standpoint.ts';
+import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol } from '../../../stage/index.ts';
-import { momComesBack, momEndsPlaying, momShadowPlace, momTakesLaundryOut, momWithBasket, wayIn, wayOut } from './basket.ts';
+import { momComesBack, momEndsPlaying, momTakesLaundryOut, momWithBasket, wayIn, wayOut } from './basket.ts';
 import { momDustsTelevision } from './dusting.ts';
 import { momLetsVacuumGo, momVacuums, momVacuumsRoom, momWantsToWash } from './vacuuming.ts';
 

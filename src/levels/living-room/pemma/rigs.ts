@@ -3,7 +3,7 @@ import { pemmaLooksRight, pemmaLooksUp, pemmaSaysSheIsDone, pemmaThinks } from '
 import { kneelingMoods, pemmaSittingLaughingWithHearts, sittingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { unused } from '../../../cast/rig.ts';
-import { kneelingClipPlace } from '../../../cast/standpoint.ts';
+import { kneelingClipPlace, kneelingShadowPlace, pemmaShadowPlace, sittingShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import {
   pemmaLooksAtTable,
@@ -46,7 +46,7 @@ import {
   pemmaThinksOfShoes,
 } from './talking.ts';
 
-const shadow = () => floorShadow.at({ x: 5.1, y: 174.5, scale: [1.016, 1.318] });
+const shadow = () => floorShadow.at({ ...pemmaShadowPlace, x: 5.1 });
 
 /** On her chair, where the level finds her. */
 export const pemmaOnChair = pemmaRig('Mc_Babysittingstep3', {
@@ -82,13 +82,7 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittibasketstep3', {
     ...withThing('toy', pemmaWithToyInLap),
     ...withThing('book', pemmaWithBooksInLap),
   ],
-  under: [
-    floorShadow
-      .at({ x: 11.9, y: 73, scale: [0.819, 0.959] })
-      .on(0, 12)
-      .on(19, 20)
-      .on(22),
-  ],
+  under: [floorShadow.at(kneelingShadowPlace).on(0, 12).on(19, 20).on(22)],
 });
 
 /** At the book cupboard, and at the shoe rack. */
@@ -148,5 +142,5 @@ export const pemmaOnSofa = pemmaRig('Mc_Babysofa', {
     ...unused(1),
     ...moodsOf(sittingMoods, ['cry', 'tense', 'sob']),
   ],
-  under: [floorShadow.at({ x: -4.6, y: 88.1, scale: [0.889, 1.491], skew: [-7.4, 0] })],
+  under: [floorShadow.at(sittingShadowPlace)],
 });
