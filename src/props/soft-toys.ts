@@ -15,6 +15,7 @@ export const teddy = symbol('kcbzxbzxbxbxbcbcgnsccz', {
   scripts: { 0: stopAsOne },
 });
 
+/** No clip shows it. */
 export const wishedTeddy = cutout('kcbzxbzxbxbxbcbcgnscczcopy', teddy, {
   x: 0.2,
   y: 0.3,

@@ -33,6 +33,7 @@ export const momPalmBehindSpoon = cutoutOnFirst(8, 'mh2copy', 'mom/hands/mom-sid
 export const momBendingUpperBody = cutout('mh7copy', 'mom/bodies/mom-bending-upper-body', { x: -44, y: -70, scale: 0.4 });
 export const momBendingSkirt = cutout('mh7copy2', 'mom/bodies/mom-bending-skirt', { x: -44, y: -9, scale: [0.4, 0.45] });
 export const momBendingLegs = cutout('Symbol150', 'mom/bodies/mom-bending-hem-and-legs', { scale: 0.4 });
+/** No clip shows it. */
 export const momHandResting = symbol('handcopydvzas', {
   frames: 10,
   layers: [picture('mom/hands/mom-far-hand-resting').at({ x: -11.5, y: -21.4, scale: 0.119 })],

@@ -35,10 +35,16 @@ export const lickingLowerLip = cutout('ghnghncghn', 'pemma/face/pemma-licking-lo
 export const lickingMouthOpening = cutout('dfghghghghg', 'pemma/face/pemma-licking-mouth-opening', { x: -15, y: -11 });
 export const lickingTongue = cutout('Symbol3', 'pemma/face/pemma-licking-tongue', { x: -2.6, y: -4, scale: 0.5 });
 
-// Her eyes. Those named "by corner" have their upper left corner on the origin, the others their middle.
+// Her eyes
 export const pemmaEyeOpen = cutout('Symbol68', 'pemma/face/pemma-eye-open', { x: 26.9, y: -26.9, scale: [0.528, 0.494], skew: [0.5, 179.6] });
 export const pemmaEyeHalfClosed = cutout('Symbol69', 'pemma/face/pemma-eye-half-closed', { x: 26, y: -27.5, scale: [0.532, 0.495], skew: [-0.2, 178.7] });
 export const pemmaEyeClosed = cutout('Symbol70', 'pemma/face/pemma-eye-closed', { x: 24.2, y: -28, scale: [0.537, 0.498], skew: [-1.1, 178.5] });
+export const pemmaIris = cutout('Symbol10', 'pemma/face/pemma-iris', { x: 4, y: -19, scale: [0.329, 0.288], skew: [-36.9, 145.8] });
+export const pemmaIrisAside = cutout('iball3_4', pemmaIris);
+export const pemmaEyebrow = cutout('Symbol4', 'pemma/face/pemma-eyebrow', { x: 0.4, scale: [0.165, 0.169], skew: [2.4, 0.3] });
+export const pemmaTear = cutout('Symbol9', 'pemma/face/pemma-tear', { scale: [0.06, 0.063] });
+
+// No clip shows these. Those named "by corner" have their upper left corner on the origin, the others their middle
 export const pemmaEyeOpen2 = twin('Symbol68copy', pemmaEyeOpen);
 export const pemmaEyeHalfClosed2 = twin('Symbol69copy', pemmaEyeHalfClosed);
 export const pemmaEyeClosed2 = twin('Symbol70copy', pemmaEyeClosed);
@@ -46,11 +52,7 @@ export const pemmaEyeOpenByCorner = cutout('Symbol5', 'pemma/face/pemma-eye-open
 export const pemmaEyeOpenByCorner2 = twin('Symbol8', pemmaEyeOpenByCorner);
 export const pemmaEyeHalfClosedByCorner = cutout('Symbol6', 'pemma/face/pemma-eye-half-closed', { x: 52.1, scale: [0.532, 0.495], skew: [-0.2, 178.7] });
 export const pemmaEyeClosedByCorner = cutout('Symbol7', 'pemma/face/pemma-eye-closed', { x: 49.4, scale: [0.537, 0.498], skew: [-1.1, 178.5] });
-export const pemmaIris = cutout('Symbol10', 'pemma/face/pemma-iris', { x: 4, y: -19, scale: [0.329, 0.288], skew: [-36.9, 145.8] });
-export const pemmaIrisAside = cutout('iball3_4', pemmaIris);
 export const pemmaIrisAhead = cutout('Symbol71', pemmaIris);
 export const pemmaIrisThinking = cutout('Symbol26', 'pemma/face/pemma-iris', { x: 3.3, y: -18.6, scale: [0.309, 0.288], skew: [-36.9, 145.8] });
 export const pemmaIrisByCorner = cutout('Symbol1', 'pemma/face/pemma-iris', { x: 23.1, scale: [0.313, 0.277], skew: [-36.9, 145.8] });
 export const pemmaIrisByCorner2 = twin('Symbol1copy3', pemmaIrisByCorner);
-export const pemmaEyebrow = cutout('Symbol4', 'pemma/face/pemma-eyebrow', { x: 0.4, scale: [0.165, 0.169], skew: [2.4, 0.3] });
-export const pemmaTear = cutout('Symbol9', 'pemma/face/pemma-tear', { scale: [0.06, 0.063] });

@@ -20,6 +20,7 @@ export const fallingSheet2 = twin('papercopyGGHG', fallingSheet);
 export const fallingSheet3 = twin('papercopyGHGFH', fallingSheet);
 export const candyBoxFront = cutout('boxf', 'food/candy-box-front', { x: -16.3, y: 0.9, scale: 0.215 });
 export const wrappedCandy = cutout('cndycopy2', 'food/candy-in-box', { x: -10.2, y: -10.2, scale: 0.16 });
+/** No clip shows it. */
 export const whiteCandyBall = cutout('nbcvbcvbxc', 'food/candy-white-ball', { x: -3, y: -3, scale: 0.1 });
 export const candyInPemmaHand = cutout('cndycopy_1', 'food/candy-in-pemma-hand', { x: -12.8, y: -12.8, scale: 0.2 });
 export const cakeInMomHand = cutout('cakepic', 'food/cake-slice-in-mom-hand', { x: -17, y: -14.1, scale: 0.112 });
@@ -27,6 +28,7 @@ export const cakeInPemmaHand = cutout('cakepiccopy', 'food/cake-slice-in-pemma-h
 export const boxShadow = cutout('fgdgdg', 'shadows/floor-shadow-oval', { x: -20.2, y: -3.6, scale: [0.057, 0.06] });
 
 // Clothes as they are folded
+/** No clip shows it. */
 export const pinkStripedClothSpread = cutout('vzxvzxvzcopy2', 'clothes/pink-striped-cloth', { x: -53, y: -33.4, scale: 0.15 });
 export const pinkStripedCloth = cutout('vzxvzxvzcopy3', 'clothes/pink-striped-cloth', {
   x: -94.3,
@@ -41,6 +43,7 @@ export const pinkStripedClothHalfFolded = cutout('gdffd', 'clothes/pink-striped-
 });
 export const pinkStripedClothFolded = cutout('cfdf', 'clothes/pink-striped-cloth-folded', { x: -31, y: -20, scale: 0.2 });
 export const yellowDressHeldUp = cutout('frock2copy4CNNM', 'clothes/yellow-dress', { x: -51.2, y: -60.8, scale: 0.5 });
+/** No clip shows it. */
 export const yellowDressSpread = cutout('frock2copy2', 'clothes/yellow-dress-spread-out', { x: -37.5, y: -36.2, scale: 0.25 });
 export const yellowDressHalfFolded = cutout('frock2copy3', 'clothes/yellow-dress-half-folded', {
   x: -36.6,
