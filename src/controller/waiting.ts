@@ -34,12 +34,13 @@ function changeMood(who: Side | 'C', figures: Waiting): void {
     if (!next) continue;
     figure.goToAndStop(next);
     // Entering a mood has stopped the sounds of all others
-    if (who === 'H') sounds[next.split('_')[0] as keyof typeof sounds]();
+    if (who === 'H') sounds[next.split('_')[0]!]?.();
     return;
   }
 }
 
-const sounds = {
+/** By the first word of the mood's label. */
+const sounds: Readonly<Partial<Record<string, () => void>>> = {
   normal: () => hush('watchSND'),
   watch: () => (handles.watchSND = playSound('watchSound')),
   tense: () => (handles.tensedSND = playSound('tensedSound')),
