@@ -4,17 +4,8 @@ import type { Place } from '../stage/index.ts';
 
 // Buttons, speech and the pointing hand
 export const fullScreenFace = cutout('MC_FullScreen1', 'buttons/full-screen-button', { x: -31, y: -30.5, scale: 0.5 });
-export const leaveFullScreenFace = cutout('MC_FullScreen2', 'buttons/leave-full-screen-button', {
-  x: -31.5,
-  y: -30.2,
-  scale: 0.5,
-});
-export const speechBubble = cutout('textbox', 'hints/speech-bubble', {
-  x: 147.2,
-  y: -73.8,
-  scale: [0.388, 0.361],
-  mirrored: true,
-});
+export const leaveFullScreenFace = cutout('MC_FullScreen2', 'buttons/leave-full-screen-button', { x: -31.5, y: -30.2, scale: 0.5 });
+export const speechBubble = cutout('textbox', 'hints/speech-bubble', { x: 147.2, y: -73.8, scale: [0.388, 0.361], mirrored: true });
 export const tappingHand = cutout('mc_hand', 'effects/tapping-hand', { x: -42, y: -17, scale: 0.25 });
 export const tappingFinger = cutout('mc_finger', 'effects/tapping-finger', { x: -15, y: -20, scale: 0.25 });
 export const tapRingPink = cutout('mc_wave_handcursor', 'effects/tap-ring-pink', { x: -20, y: -20, scale: 0.25 });
@@ -22,19 +13,9 @@ export const tapRingGold = cutout('mc_wave_2_handcursor', 'effects/tap-ring-gold
 
 // Shadows
 export const floorShadow = cutout('shadow000', 'shadows/floor-shadow-oval', { x: -71.5, y: -7, scale: [0.202, 0.203] });
-export const flatShadow = cutout('bbxcbxc', 'shadows/floor-shadow-flat', {
-  x: -56.7,
-  y: -20.8,
-  scale: [0.219, 0.371],
-  skew: [-0.7, 0.3],
-});
+export const flatShadow = cutout('bbxcbxc', 'shadows/floor-shadow-flat', { x: -56.7, y: -20.8, scale: [0.219, 0.371], skew: [-0.7, 0.3] });
 export const smallFlatShadow = cutout('xxxxxxc', 'shadows/floor-shadow-flat', { x: -28.9, y: -6.2, scale: [0.112, 0.111] });
-export const largeShadow = cutout('rockershadow', 'shadows/floor-shadow-large', {
-  x: 149.4,
-  y: -138.3,
-  scale: [0.562, 0.478],
-  skew: [9.7, 161.1],
-});
+export const largeShadow = cutout('rockershadow', 'shadows/floor-shadow-large', { x: 149.4, y: -138.3, scale: [0.562, 0.478], skew: [9.7, 161.1] });
 export const pemmaDressShadow = cutout('Symbol130', 'shadows/pemma-dress-shadow');
 export const greenDressShadow = cutout('Symbol133', 'shadows/green-dress-shadow');
 export const socksShadow = cutout('Symbol136', 'shadows/pink-socks-shadow');
@@ -49,12 +30,7 @@ export const laidFlat = (size: number, turn = 0): Place => ({
   skew: [100 + turn, 165.9 + turn],
 });
 export const spoon = cutout('spoon1', 'kitchen/spoon-upright', { x: -5.9, y: -24.1, scale: [0.196, 0.198] });
-export const iceCreamSpoon = cutout('spoonnn', 'food/ice-cream-spoon-in-cup', {
-  x: -17.2,
-  y: 27.4,
-  scale: [0.394, 0.391],
-  skew: [180, 0],
-});
+export const iceCreamSpoon = cutout('spoonnn', 'food/ice-cream-spoon-in-cup', { x: -17.2, y: 27.4, scale: [0.394, 0.391], skew: [180, 0] });
 export const cookie = cutout('Cookies', 'food/cookie-flat', { x: -89.1, y: -38.5, scale: [0.329, 0.331] });
 export const carriedCookie = cutout('Cookies_p', 'food/cookie-flat', { x: -66.5, y: -28.8, scale: 0.245 });
 export const candyInMomHand = cutout('cndycopy', 'food/candy-in-mom-hand', { x: -12.8, y: -12.8, scale: 0.2 });
@@ -78,30 +54,11 @@ export const horseRockers = cutout('xfgfgx', 'toys/rocking-horse-rockers', { x: 
 // Laundry
 export const whiteBasketFront = cutout('grinbF', 'clothes/white-basket-front', { x: -72.3, y: -45.2, scale: 0.4 });
 export const whiteBasketBack = cutout('grinbb', 'clothes/white-basket-back', { x: -69.4, y: -52, scale: 0.4 });
-export const laundryBasketFront = cutout('bxzcvzxzx', 'clothes/laundry-basket-front', {
-  x: 52,
-  y: -38,
-  scale: 0.2,
-  mirrored: true,
-});
-export const laundryBasketInside = cutout('xsvzvz', 'clothes/laundry-basket-inside', {
-  x: 51.8,
-  y: -31.2,
-  scale: [0.196, 0.197],
-  mirrored: true,
-});
-export const laundryBasketLining = cutout('zvbxzbxbx', 'clothes/laundry-basket-lining', {
-  x: -41.4,
-  y: -21.5,
-  scale: [0.151, 0.15],
-});
+export const laundryBasketFront = cutout('bxzcvzxzx', 'clothes/laundry-basket-front', { x: 52, y: -38, scale: 0.2, mirrored: true });
+export const laundryBasketInside = cutout('xsvzvz', 'clothes/laundry-basket-inside', { x: 51.8, y: -31.2, scale: [0.196, 0.197], mirrored: true });
+export const laundryBasketLining = cutout('zvbxzbxbx', 'clothes/laundry-basket-lining', { x: -41.4, y: -21.5, scale: [0.151, 0.15] });
 export const pinkDress = cutout('frock', 'clothes/pink-dress', { x: -46.2, y: -44.4, scale: 0.3 });
-export const whiteDress = cutout('frockcopy', 'clothes/white-dress', {
-  x: -69.8,
-  y: -29.2,
-  scale: [0.277, 0.385],
-  skew: [-102.7, 69.6],
-});
+export const whiteDress = cutout('frockcopy', 'clothes/white-dress', { x: -69.8, y: -29.2, scale: [0.277, 0.385], skew: [-102.7, 69.6] });
 export const yellowShirt = cutout('xdbxcbcxb', 'clothes/yellow-shirt', { x: -59.4, y: -46.8, scale: 0.36 });
 export const crumpledTowel = cutout('xcvxzvbzv', 'clothes/striped-towel-crumpled', { x: -45.4, y: -23, scale: 0.198 });
 export const pinkDressFolded = cutout('pemmadresscopy', 'clothes/pink-dress-folded', { x: -33, y: -23, scale: [0.219, 0.227] });

@@ -8,12 +8,7 @@ export const pencilBoxBack = cutout('cgncgvn', 'bedroom/pencil-box-back', { x: -
 export const greenPencil = cutout('greenpencil', 'bedroom/green-pencil-in-box', { x: -11, y: -28.4, scale: 0.215 });
 export const orangePen = cutout('peen', 'bedroom/orange-pen-in-box', { x: -10, y: -29.4, scale: 0.215, turn: -7.3 });
 export const turquoisePen = cutout('pen', 'bedroom/turquoise-pen-in-box', { x: -2, y: -29.4, scale: 0.215 });
-export const pinkPencilShaft = cutout('pinkpencil', 'bedroom/pink-pencil-shaft', {
-  x: -10.6,
-  y: 46.3,
-  scale: 0.48,
-  turn: -111.9,
-});
+export const pinkPencilShaft = cutout('pinkpencil', 'bedroom/pink-pencil-shaft', { x: -10.6, y: 46.3, scale: 0.48, turn: -111.9 });
 export const pinkPencilTip = cutout('ccvnc', 'bedroom/pink-pencil-tip', { x: 17.1, y: 34.1, scale: 0.48, turn: -111.9 });
 export const fallingSheet = cutout('papercopyFGG', 'bedroom/paper-sheet', { x: -23.4, y: -10.6, scale: 0.199 });
 export const fallingSheet2 = twin('papercopyGGHG', fallingSheet);
@@ -30,35 +25,19 @@ export const boxShadow = cutout('fgdgdg', 'shadows/floor-shadow-oval', { x: -20.
 // Clothes as they are folded
 /** No clip shows it. */
 export const pinkStripedClothSpread = cutout('vzxvzxvzcopy2', 'clothes/pink-striped-cloth', { x: -53, y: -33.4, scale: 0.15 });
-export const pinkStripedCloth = cutout('vzxvzxvzcopy3', 'clothes/pink-striped-cloth', {
-  x: -94.3,
-  y: -62.8,
-  scale: [0.281, 0.275],
-});
+export const pinkStripedCloth = cutout('vzxvzxvzcopy3', 'clothes/pink-striped-cloth', { x: -94.3, y: -62.8, scale: [0.281, 0.275] });
 export const pinkStripedClothHeldUp = cutout('dd1', 'clothes/pink-striped-cloth-spread-out', { x: -37.9, y: -33, scale: 0.33 });
-export const pinkStripedClothHalfFolded = cutout('gdffd', 'clothes/pink-striped-cloth-half-folded', {
-  x: -35,
-  y: -21.3,
-  scale: 0.318,
-});
+export const pinkStripedClothHalfFolded = cutout('gdffd', 'clothes/pink-striped-cloth-half-folded', { x: -35, y: -21.3, scale: 0.318 });
 export const pinkStripedClothFolded = cutout('cfdf', 'clothes/pink-striped-cloth-folded', { x: -31, y: -20, scale: 0.2 });
 export const yellowDressHeldUp = cutout('frock2copy4CNNM', 'clothes/yellow-dress', { x: -51.2, y: -60.8, scale: 0.5 });
 /** No clip shows it. */
 export const yellowDressSpread = cutout('frock2copy2', 'clothes/yellow-dress-spread-out', { x: -37.5, y: -36.2, scale: 0.25 });
-export const yellowDressHalfFolded = cutout('frock2copy3', 'clothes/yellow-dress-half-folded', {
-  x: -36.6,
-  y: -28.8,
-  scale: 0.3,
-});
+export const yellowDressHalfFolded = cutout('frock2copy3', 'clothes/yellow-dress-half-folded', { x: -36.6, y: -28.8, scale: 0.3 });
 export const yellowDressFolded = cutout('bdresscopyffg', 'clothes/yellow-dress-folded', { x: -31, y: -22, scale: 0.5 });
 export const pemmaDressHeldUp = cutout('pemmadresscopy6cscvb', 'clothes/pemma-dress-held-up', { x: -38, y: -41, scale: 0.36 });
 export const pemmaDressSpread = cutout('pemmadresscopy2', 'clothes/pemma-dress', { x: -35, y: -40.5, scale: 0.25 });
 export const pemmaDressHalfFolded = cutout('pemmadresscopy3', 'clothes/pemma-dress-half-folded', { x: -27, y: -25, scale: 0.36 });
-export const pemmaDressFoldedLengthwise = cutout('pemmadresscopy4', 'clothes/pemma-dress-folded-lengthwise', {
-  x: -24,
-  y: -41,
-  scale: 0.36,
-});
+export const pemmaDressFoldedLengthwise = cutout('pemmadresscopy4', 'clothes/pemma-dress-folded-lengthwise', { x: -24, y: -41, scale: 0.36 });
 export const pemmaDressFolded = cutout('pemmadresscopy5', 'clothes/pemma-dress-folded', { x: -27, y: -19, scale: 0.36 });
 export const newDressInMomHand = cutout('purple', 'clothes/new-dress-in-mom-hand', { x: -29, y: -41.7, scale: 0.246 });
 
@@ -69,11 +48,7 @@ export const wardrobeSide = cutout('Mc_cupboardcopy', 'bedroom/wardrobe-side', {
 // Bed, curtain and toys
 export const toyDog = cutout('dogcopy', 'toys/toy-dog', { x: -38.4, y: -35.2, scale: [0.298, 0.302] });
 export const heartPillow = cutout('pillow2copy', 'bedroom/heart-pillow-wide', { x: -55.8, y: -45, scale: 0.3 });
-export const curtainPulledByRabbit = cutout('WindoesCurtenscopy', 'bedroom/curtain-pulled-by-rabbit', {
-  x: -36.7,
-  y: -102.1,
-  scale: 0.345,
-});
+export const curtainPulledByRabbit = cutout('WindoesCurtenscopy', 'bedroom/curtain-pulled-by-rabbit', { x: -36.7, y: -102.1, scale: 0.345 });
 export const racingCarWheel = cutout('fararrywheel', 'toys/racing-car-wheel', { x: -9.6, y: -9.6, scale: 0.2 });
 
 // Shadows
@@ -102,28 +77,15 @@ export const carriedToyEngine = cutout('baskettoy_pH3', toyEngine, { y: -4, scal
 export const carriedRooster = cutout('coubodtoy_p3', 'toys/toy-rooster', { x: -30.4, y: -28.5, scale: 0.19 });
 export const carriedCake = cutout('cke1', 'carried/cake-slice-carried', { x: -25.8, y: -21.4, scale: 0.17 });
 export const carriedCandy = cutout('cndy', 'food/candy-in-box', { x: -10.2, y: -10.2, scale: 0.16 });
-export const carriedColouredClothes = cutout('colordressdrag', 'carried/coloured-clothes-pile-carried', {
-  x: -36.3,
-  y: -35,
-  scale: 0.22,
-});
+export const carriedColouredClothes = cutout('colordressdrag', 'carried/coloured-clothes-pile-carried', { x: -36.3, y: -35, scale: 0.22 });
 export const carriedWhiteClothes = cutout('whitedressdrag', 'clothes/white-clothes-pile', { x: -40.3, y: -31.1, scale: 0.42 });
 export const carriedWhiteCloth = cutout('d1', 'clothes/white-cloth', { x: -51.5, y: -33, scale: 0.25 });
-export const carriedPinkStripedCloth = cutout('d3', pinkStripedCloth, {
-  x: 6,
-  y: 0.4,
-  scale: [0.865, 1.177],
-  skew: [-41.6, 157.5],
-});
+export const carriedPinkStripedCloth = cutout('d3', pinkStripedCloth, { x: 6, y: 0.4, scale: [0.865, 1.177], skew: [-41.6, 157.5] });
 export const carriedWhiteDress = cutout('d4', 'clothes/white-dress', { x: -49, y: -43.4, scale: 0.28 });
 export const carriedPemmaDress = twin('pemmadress_p122w', pemmaDressSpread);
 export const carriedTowel = cutout('tt', 'clothes/striped-towel', { x: -52, y: -33.5, scale: 0.26 });
 export const carriedDirtyTowel = cutout('xcvxzvbzvdrag', 'clothes/striped-towel-crumpled', { x: -46, y: -23.4, scale: 0.2 });
-export const carriedDirtyGreenDress = cutout('frock2drag', 'carried/green-dress-muddy-carried', {
-  x: -55.4,
-  y: -53.3,
-  scale: 0.36,
-});
+export const carriedDirtyGreenDress = cutout('frock2drag', 'carried/green-dress-muddy-carried', { x: -55.4, y: -53.3, scale: 0.36 });
 export const carriedDirtyPinkDress = cutout('frockdrag', 'clothes/pink-dress', { x: -49.3, y: -47.4, scale: 0.32 });
 export const carriedSocks = cutout('soxdrag', 'clothes/pink-socks', { x: -22.1, y: -29.8, scale: 0.24 });
 export const carriedSocks2 = cutout('soxdrag2', 'clothes/pink-socks', { x: -22.1, y: -29.8, scale: 0.24 });

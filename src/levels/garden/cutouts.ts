@@ -11,32 +11,13 @@ export const rackShadow = cutout('dryrakshadow', 'shadows/laundry-rack-shadow', 
 export const clothespin = cutout('pin', 'garden/clothespin-on-rack', { x: -5.5, y: -9.5, scale: [0.258, 0.259] });
 export const clothespin2 = twin('pincopy', clothespin);
 export const clothespinInMomHand = cutout('pin1', 'garden/clothespin-in-mom-hand', { x: -4.6, y: -11.1, scale: 0.12 });
-export const stripedShirtOnRack = cutout('blue', 'clothes/striped-shirt', {
-  x: 27.7,
-  y: -28.5,
-  scale: [0.41, 0.43],
-  skew: [3.8, -176.2],
-});
-export const whiteDressOnRack = cutout('frockcopy2', 'clothes/white-dress-on-rack', {
-  x: -21.1,
-  y: -45.4,
-  scale: [0.356, 0.348],
-  skew: [-56.9, 136.6],
-});
-export const purpleDressOnRack = cutout('vxvxvx', 'clothes/purple-dress-on-rack', {
-  x: -71.3,
-  y: -2.9,
-  scale: [0.329, 0.297],
-  skew: [-60.7, -19.9],
-});
+export const stripedShirtOnRack = cutout('blue', 'clothes/striped-shirt', { x: 27.7, y: -28.5, scale: [0.41, 0.43], skew: [3.8, -176.2] });
+export const whiteDressOnRack = cutout('frockcopy2', 'clothes/white-dress-on-rack', { x: -21.1, y: -45.4, scale: [0.356, 0.348], skew: [-56.9, 136.6] });
+export const purpleDressOnRack = cutout('vxvxvx', 'clothes/purple-dress-on-rack', { x: -71.3, y: -2.9, scale: [0.329, 0.297], skew: [-60.7, -19.9] });
 export const stripedShirtInBasket = cutout('Symbol89', 'clothes/striped-shirt', { x: -30, y: -14, scale: 0.4, turn: -14 });
 export const greenDressFolded = cutout('pp', 'clothes/green-dress-folded', { x: -33, y: -23, scale: [0.402, 0.375], turn: -8 });
 export const purpleDressFolded = cutout('folddress', 'clothes/purple-dress-folded', { x: -34, y: -20, scale: [0.402, 0.375] });
-export const pinkDressFoldedInBasket = cutout('folddresscopy2', 'clothes/pink-dress-folded', {
-  x: -34,
-  y: -20,
-  scale: [0.22, 0.2],
-});
+export const pinkDressFoldedInBasket = cutout('folddresscopy2', 'clothes/pink-dress-folded', { x: -34, y: -20, scale: [0.22, 0.2] });
 
 // The tubs
 export const soapyTubBack = cutout('BB', 'garden/soapy-tub-back', { x: -78, y: -24, scale: 0.444 });
@@ -79,12 +60,7 @@ export const swingRopeRight = cutout('_do', 'garden/swing-rope-right', { x: -5.9
 // Ball and bat
 export const flyingBall = cutout('pinkball2', 'toys/pink-baseball', { x: -18.9, y: -18.8, scale: 0.221 });
 export const pinkBall = cutout('pinkballcopy', 'toys/pink-baseball', { x: -11.2, y: -11.1, scale: 0.131 });
-export const batInPemmaHand = cutout('batcopy', 'toys/baseball-bat', {
-  x: -95.4,
-  y: -51,
-  scale: [0.354, 0.359],
-  skew: [7.9, 6.6],
-});
+export const batInPemmaHand = cutout('batcopy', 'toys/baseball-bat', { x: -95.4, y: -51, scale: [0.354, 0.359], skew: [7.9, 6.6] });
 export const batShadow = cutout('Symbol145', 'shadows/baseball-bat-shadow', { x: -48, y: -20, scale: 0.4 });
 
 // The bird
@@ -98,19 +74,9 @@ export const smallBirdEyeball = cutout('Symbol47ghgf', 'animals/bird/bird-eyebal
 export const birdEyeball = cutout('Symbol65', smallBirdEyeball, { x: 0.2, scale: [1.559, 1.543], reg: [0.1, 0] });
 export const smallBirdPupil = cutout('Symbol46gff', 'animals/bird/bird-pupil', { x: -1, y: -1, scale: 0.026 });
 export const birdPupil = cutout('Symbol64', smallBirdPupil, { x: 0.1, y: -0.1, scale: 1.659, reg: [0.1, -0.1] });
-export const birdEyeGlints = cutout('Symbol45ghdfhg', 'animals/bird/bird-eye-glints', {
-  x: -2.8,
-  y: -1.5,
-  scale: [0.02, 0.022],
-  turn: 1.4,
-});
+export const birdEyeGlints = cutout('Symbol45ghdfhg', 'animals/bird/bird-eye-glints', { x: -2.8, y: -1.5, scale: [0.02, 0.022], turn: 1.4 });
 export const birdEyelidClosed = cutout('Symbol63', 'animals/bird/bird-eyelid-closed', { x: -5.5, y: -5.5, scale: 0.1 });
-export const songNote = cutout('Mc_musicS', 'animals/bird/bird-song-note', {
-  x: -52.1,
-  y: -183,
-  scale: [1.106, 1.115],
-  skew: [19.3, 36.2],
-});
+export const songNote = cutout('Mc_musicS', 'animals/bird/bird-song-note', { x: -52.1, y: -183, scale: [1.106, 1.115], skew: [19.3, 36.2] });
 
 // What the finger carries, held by its middle
 export const carriedLeavesBasket = cutout('basketleaves_p', 'carried/leaves-basket-carried', { x: -59, y: -51, scale: 0.447 });

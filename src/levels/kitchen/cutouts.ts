@@ -12,37 +12,16 @@ export const orangeSlice = cutout('fruitslice', 'food/orange-slice', { x: -6.5, 
 export const kiwiSlice = cutout('Kiwislice1', 'food/kiwi-slice-round', { x: -6.1, y: -6.3, scale: 0.19 });
 export const kiwiSliceLyingFlat = cutout('Kivislice0001', 'food/kiwi-slice-flat', { x: -6.3, y: -4.6, scale: 0.19 });
 export const strawberryHalf = cutout('Strawberryslice1', 'food/strawberry-half', { x: -5.6, y: -6.3, scale: 0.18 });
-export const strawberrySliceCutSide = cutout('Strawberryslicecut1', 'food/strawberry-slice-cut-side', {
-  x: -5.6,
-  y: -5.8,
-  scale: 0.2,
-});
-export const strawberrySliceSkinSide = cutout('Strawberryslicecut2', 'food/strawberry-slice-skin-side', {
-  x: -5.8,
-  y: -5,
-  scale: 0.2,
-});
+export const strawberrySliceCutSide = cutout('Strawberryslicecut1', 'food/strawberry-slice-cut-side', { x: -5.6, y: -5.8, scale: 0.2 });
+export const strawberrySliceSkinSide = cutout('Strawberryslicecut2', 'food/strawberry-slice-skin-side', { x: -5.8, y: -5, scale: 0.2 });
 export const saladBowlInHands = cutout('yogurtbowlcopy', 'food/salad-bowl-held', { x: -55.2, y: -37.2, scale: 0.5 });
 export const bananaPeel = cutout('bananacopy', 'food/banana-peel-picked-up', { x: -26, y: -9, scale: 0.4 });
-export const cookieJarWithPemma = cutout('cookisbottelcopy4dvaatjh', 'food/cookie-jar-with-pemma', {
-  x: -51.3,
-  y: -46.5,
-  scale: 0.484,
-});
-export const cookieJarInMomHands = cutout('cookisbottelcopy2', 'food/cookie-jar-in-mom-hands', {
-  x: -31.8,
-  y: -28.8,
-  scale: 0.3,
-});
+export const cookieJarWithPemma = cutout('cookisbottelcopy4dvaatjh', 'food/cookie-jar-with-pemma', { x: -51.3, y: -46.5, scale: 0.484 });
+export const cookieJarInMomHands = cutout('cookisbottelcopy2', 'food/cookie-jar-in-mom-hands', { x: -31.8, y: -28.8, scale: 0.3 });
 export const iceCreamCupInMomHand = cutout('icecreem', 'food/ice-cream-cup-full', { x: -20.4, y: -26.4, scale: 0.3 });
 export const iceCreamOnMomSpoon = cutout('iccc', 'food/ice-cream-on-mom-spoon', { x: -6.3, y: -4.9, scale: 0.15 });
 export const iceCreamOnSpoon = cutout('icepink', 'food/ice-cream-on-spoon', { x: -6.5, y: -4.9, scale: 0.033 });
-export const emptyIceCreamSpoon = cutout('icespoonncopy', 'food/ice-cream-spoon', {
-  x: 1.8,
-  y: -26.6,
-  scale: [0.124, 0.133],
-  skew: [32.6, 35.4],
-});
+export const emptyIceCreamSpoon = cutout('icespoonncopy', 'food/ice-cream-spoon', { x: 1.8, y: -26.6, scale: [0.124, 0.133], skew: [32.6, 35.4] });
 export const fridgeMilk = cutout('Symbol84', 'drinks/milk-carton', { scale: 0.246 });
 export const spiltMilk = cutout('water', 'drinks/milk-puddle', { x: -360, y: -115 });
 
@@ -91,35 +70,19 @@ export const catTail = cutout('cattealstan', 'animals/cat/cat-tail-standing', { 
 const catPupilShape = cutout('Symbol19', 'animals/cat/cat-pupil', { x: -6.8, y: -6.8, scale: 0.038 });
 export const catPupil = cutout('catiball', catPupilShape);
 export const catAngryEyebrow = cutout('Symbol25', 'animals/cat/cat-angry-eyebrow', { x: -11, y: -6, scale: 0.72 });
-export const catBowlInPemmaHands = cutout('allobjectcopy', 'animals/cat/cat-bowl-with-leftovers', {
-  x: -61.3,
-  y: -29.4,
-  scale: 0.5,
-});
+export const catBowlInPemmaHands = cutout('allobjectcopy', 'animals/cat/cat-bowl-with-leftovers', { x: -61.3, y: -29.4, scale: 0.5 });
 
 // What the finger carries, held by its middle
 export const carriedAppleBasket = cutout('applebasketcopy', 'carried/apple-basket-carried', { x: -22.8, y: -20.6, scale: 0.31 });
 export const carriedApron = cutout('Aprondrag1', 'carried/apron-carried', { x: -26, y: -38.6, scale: 0.42 });
 export const carriedBananaPeel = cutout('bananadrag1', 'food/banana-peel-picked-up', { x: -12, y: -20.5, scale: 0.27 });
-export const carriedCookieJar = cutout('cookisbotteldrag1copydva', 'food/cookie-jar-with-pemma', {
-  x: -26.5,
-  y: -24,
-  scale: 0.25,
-});
+export const carriedCookieJar = cutout('cookisbotteldrag1copydva', 'food/cookie-jar-with-pemma', { x: -26.5, y: -24, scale: 0.25 });
 export const carriedCupStack = cutout('cupbunch_p', 'carried/blue-cup-stack-carried', { x: -17.4, y: -21.3, scale: 0.3 });
 export const carriedPlatePair = cutout('dishescopy', 'carried/plate-pair-carried', { x: -24.5, y: -12.6, scale: 0.36 });
 export const carriedPlateStack = cutout('dishescopy2', 'carried/plate-stack-carried', { x: -24.5, y: -16.6, scale: 0.36 });
-export const carriedPlate = cutout('dishescopy5', 'kitchen/plate-on-edge', {
-  scale: [0.4, 0.47],
-  skew: [100, 165.9],
-  reg: [110, 98],
-});
+export const carriedPlate = cutout('dishescopy5', 'kitchen/plate-on-edge', { scale: [0.4, 0.47], skew: [100, 165.9], reg: [110, 98] });
 export const carriedGlassGroup = cutout('glassbanch_p', 'carried/water-glass-group-carried', { x: -22, y: -18.7, scale: 0.25 });
-export const carriedIceCreamCup = cutout('icecreemdrag1copyxfg', 'carried/ice-cream-cup-carried', {
-  x: -30.8,
-  y: -41.1,
-  scale: 0.27,
-});
+export const carriedIceCreamCup = cutout('icecreemdrag1copyxfg', 'carried/ice-cream-cup-carried', { x: -30.8, y: -41.1, scale: 0.27 });
 export const carriedCup = cutout('kachechacup_p', 'kitchen/blue-cup', { x: -15, y: -16, scale: 0.23 });
 export const carriedGlass = cutout('kachechaglass_p', 'kitchen/water-glass', { x: -10.3, y: -15.8, scale: [0.136, 0.133] });
 export const carriedBroom = cutout('MC_cloth_broomdrag', 'carried/broom-carried', { x: 30, y: -101, scale: 0.5, mirrored: true });

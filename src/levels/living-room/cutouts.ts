@@ -5,22 +5,14 @@ import { cutout } from '../../art/words.ts';
 export const coffeeTable = cutout('tpoy', 'living-room/coffee-table', { x: -129.5, y: -78.6, scale: 0.531 });
 export const fishBowlTable = cutout('fishtable', 'living-room/fish-bowl-table', { x: -91.3, y: -134.6, scale: 0.531 });
 export const televisionAerial = cutout('bookbox', 'living-room/television-aerial', { x: -40, y: -41.8, scale: 0.531 });
-export const bookCupboardInside = cutout('cbodb', 'living-room/book-cupboard-inside', {
-  x: -39.8,
-  y: -137.7,
-  scale: [0.482, 0.531],
-});
+export const bookCupboardInside = cutout('cbodb', 'living-room/book-cupboard-inside', { x: -39.8, y: -137.7, scale: [0.482, 0.531] });
 export const armchairBack = cutout('chairb', 'living-room/white-armchair-back', { x: -58, y: -80, scale: 0.5 });
 export const armchairFront = cutout('chairf', 'living-room/white-armchair-front', { x: -30, y: -62, scale: 0.5 });
 
 // The photo album
 /** No clip shows it. */
 export const albumPage = cutout('cover', 'living-room/photo-album-frame', { x: 2.5, y: -17, scale: [0.128, 0.18] });
-export const grannyPhotoInAlbum = cutout('photogranynpemmacopy2', 'living-room/granny-photo-small', {
-  x: -35,
-  y: -25,
-  scale: 0.25,
-});
+export const grannyPhotoInAlbum = cutout('photogranynpemmacopy2', 'living-room/granny-photo-small', { x: -35, y: -25, scale: 0.25 });
 export const grannyPhotoShadow = cutout('Symbol144', 'shadows/granny-photo-shadow', { x: -37.1, y: -15.8, scale: 0.5 });
 
 // Juice
@@ -38,31 +30,17 @@ export const vacuumTube = cutout('vacuumhandel', 'cleaning/vacuum-cleaner-tube',
 export const vacuumHose = cutout('Symbol53', 'cleaning/vacuum-cleaner-hose', { x: -60, y: -8, scale: 0.556 });
 export const vacuumHose2 = cutout('fgdfg', 'cleaning/vacuum-cleaner-hose', { x: -60, y: -8, scale: 0.556 });
 export const vacuumShadow = cutout('Symbol142', 'shadows/vacuum-cleaner-shadow', { x: -61, y: 52, scale: [0.3, 0.2] });
-export const vacuumFloorShadow = cutout('Symbol157', 'shadows/floor-shadow-oval', {
-  x: 44,
-  y: -5,
-  scale: [0.125, 0.11],
-  mirrored: true,
-});
+export const vacuumFloorShadow = cutout('Symbol157', 'shadows/floor-shadow-oval', { x: 44, y: -5, scale: [0.125, 0.11], mirrored: true });
 
 // Toys, books and shoes
-export const laundryBasketInMomHands = cutout('laundrybasketcopy3', 'clothes/laundry-basket-full', {
-  x: -74.5,
-  y: -57,
-  scale: 0.301,
-});
+export const laundryBasketInMomHands = cutout('laundrybasketcopy3', 'clothes/laundry-basket-full', { x: -74.5, y: -57, scale: 0.301 });
 export const toyRabbitInBasket = cutout('rabbittoycopy3', 'toys/toy-rabbit', { x: -35.6, y: -39.5, scale: 0.523 });
 export const toyFishInPemmaHands = cutout('Symbol113', 'toys/toy-fish-upright', { x: -29.8, y: -37.8, scale: 0.42 });
 export const ragDollInPemmaHands = cutout('Symbol114', 'toys/rag-doll', { x: 31.9, y: -26.8, scale: 0.4, skew: [12, -168] });
 export const toyRabbitShadow = cutout('Symbol139', 'shadows/toy-rabbit-shadow', { x: -68, y: -75.5 });
 export const bookShadow = cutout('Symbol141', 'shadows/book-shadow', { x: -34, y: -21, scale: 0.386 });
 export const blackShoesShadow = cutout('Symbol143', 'shadows/black-shoes-shadow', { x: -106, y: -48 });
-export const blackShoes = cutout('blackshose', 'clothes/black-shoes-on-rack', {
-  x: -12.6,
-  y: -8.1,
-  scale: [0.109, 0.11],
-  turn: -11.9,
-});
+export const blackShoes = cutout('blackshose', 'clothes/black-shoes-on-rack', { x: -12.6, y: -8.1, scale: [0.109, 0.11], turn: -11.9 });
 export const purpleShoes = cutout('purplshose', 'clothes/purple-shoes-on-rack', { x: -15.3, y: -8.4, scale: [0.199, 0.205] });
 export const redShoes = cutout('redshose', 'clothes/red-shoes-on-rack', { x: -15.9, y: -8.5, scale: [0.154, 0.152] });
 
@@ -103,18 +81,6 @@ export const carriedToyFish = cutout('coubodtoy_p2', 'toys/toy-fish-upright', { 
 export const carriedToyRabbit = cutout('rabbittoy_p3', 'toys/toy-rabbit', { x: -35.6, y: -39.5, scale: 0.523 });
 export const carriedFlower = cutout('ff_p', 'living-room/pink-flower', { x: -21.5, y: -16.6, scale: 0.15 });
 export const carriedFishFood = cutout('fishfood_p', 'carried/fish-food-jar-carried', { x: -22, y: -20, scale: 0.198 });
-export const carriedLaundryBasket = cutout('laundrybasket_drag3', 'clothes/laundry-basket-full', {
-  x: -91.6,
-  y: -69.9,
-  scale: 0.37,
-});
-export const carriedGrannyPhoto = cutout('photograny_P', 'living-room/granny-photo', {
-  x: -35.8,
-  y: -16.5,
-  scale: [0.172, 0.166],
-});
-export const carriedVacuumCleaner = cutout('vacuumcleanercopy2dvbdsa', 'carried/vacuum-cleaner-carried', {
-  x: -43.2,
-  y: -68.3,
-  scale: 0.285,
-});
+export const carriedLaundryBasket = cutout('laundrybasket_drag3', 'clothes/laundry-basket-full', { x: -91.6, y: -69.9, scale: 0.37 });
+export const carriedGrannyPhoto = cutout('photograny_P', 'living-room/granny-photo', { x: -35.8, y: -16.5, scale: [0.172, 0.166] });
+export const carriedVacuumCleaner = cutout('vacuumcleanercopy2dvbdsa', 'carried/vacuum-cleaner-carried', { x: -43.2, y: -68.3, scale: 0.285 });
