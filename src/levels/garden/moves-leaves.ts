@@ -83,7 +83,7 @@ export const leavesMoves: readonly GardenMove[] = [
     over: 'hitBaby8',
     handThen: 'drop_baby8',
     pose: 'swing',
-    bubble: { x: 628.4, y: 86.9, scaleX: 1 },
+    bubble: { x: 408, y: 80, scaleX: -1 },
     then() {
       later(60, () => {
         now({ swing: 'i_forgot' });
