@@ -1,13 +1,26 @@
 /** Mom dusts the television, until Pemma sits on the sofa and has something to show her. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { momClipPlace } from '../../../cast/standpoint.ts';
+import { putBack } from '../../../game/put-back.ts';
 import { featherDuster } from '../../../props/cutouts.ts';
-import { symbol } from '../../../stage/index.ts';
+import { ease, placeWithin, symbol } from '../../../stage/index.ts';
+import { momAtTelevisionPlace } from '../places.ts';
 import { find, now } from '../words.ts';
 
 const ready: Pose = { head: 2, near: { wrist: [40, 40], turn: 37 } };
 const up: Pose = { head: 6, lean: 4, near: { wrist: [60, 10], turn: 37 } };
 const down: Pose = { head: 9, lean: 4, near: { wrist: [64, 30], turn: 62 } };
+
+const turn = -130;
+const dusterUp = { x: 87, y: -14 } as const;
+
+/** The duster goes back to its peg. */
+function hangDusterUp(): void {
+  const { x, y } = placeWithin(placeWithin(momAtTelevisionPlace, momClipPlace), dusterUp);
+  now({ duster: 0 });
+  putBack(find('duster'), { x, y, scale: momAtTelevisionPlace.scale, turn }, ease.sineOut);
+}
 
 export const momDustsTelevision = symbol('Mom_tvcline', {
   frames: 68,
@@ -15,13 +28,13 @@ export const momDustsTelevision = symbol('Mom_tvcline', {
   layers: standing({
     eyes: eyesDown,
     poses: { 0: ready, 8: up, 15: down, 22: up, 30: down, 38: up, 46: down, 53: up, 60: up, 67: {} },
-    held: featherDuster.at({ x: 67, y: 16, turn: -130 }).on(0, 59),
+    held: featherDuster.at({ x: 67, y: 16, turn }).to(8, dusterUp).on(0, 59),
   }),
   scripts: {
     53(clip) {
       if (!find('baby7').visible) clip.goToAndPlay('startAnim');
     },
-    60: () => now({ duster: 0 }),
+    60: hangDusterUp,
     67(clip) {
       clip.stop();
       now({ mom3: 'normal' });
