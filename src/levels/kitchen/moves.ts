@@ -32,7 +32,7 @@ export const moves: readonly KitchenMove[] = [
     key: 'm_mom11',
     take: 'mom4',
     pose: 'normal',
-    bubble: { x: 390.25, y: 103.2, scaleX: 1 },
+    bubble: { x: 414, y: 81, scaleX: 1 },
     then: randomHintU,
   }),
   ...dishMoves,
