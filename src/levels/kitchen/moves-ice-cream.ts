@@ -87,7 +87,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     key: 'm_mom14',
     take: 'mom2',
     pose: 'normal',
-    bubble: { x: 150, y: 107.55, scaleX: 1, scaleY: 1 },
+    bubble: { x: 156, y: 98, scaleX: 1, scaleY: 1 },
     then() {
       // Pemma may still be sweeping: she puts the broom back
       now({ baby3: 'normal', broom: shown });
