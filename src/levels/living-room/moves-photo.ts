@@ -27,7 +27,7 @@ export const photoMoves: readonly LivingRoomMove[] = [
   bring(mom, 'mom1', {
     key: 'm_sofa',
     take: 'mom3',
-    leaving: { mom3: hidden, Dmom: 0 },
+    leaving: { mom3: hidden, Dmom: 0, duster: 0 },
     over: 'hitMom2',
     pose: 'normal',
     bubble: { x: 660, y: 95, scaleX: 1 },

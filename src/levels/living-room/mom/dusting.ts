@@ -15,8 +15,9 @@ const down: Pose = { head: 9, lean: 4, near: { wrist: [64, 30], turn: 62 } };
 const turn = -130;
 const dusterUp = { x: 87, y: -14 } as const;
 
-/** The duster goes back to its peg. */
+/** The duster goes back to its peg. If Mom has been picked up meanwhile, it hangs there already. */
 function hangDusterUp(): void {
+  if (!find('mom3').visible) return;
   const { x, y } = placeWithin(placeWithin(momAtTelevisionPlace, momClipPlace), dusterUp);
   now({ duster: 0 });
   putBack(find('duster'), { x, y, scale: momAtTelevisionPlace.scale, turn }, ease.sineOut);
