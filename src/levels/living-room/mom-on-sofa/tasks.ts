@@ -1,20 +1,27 @@
 /** What Mom does on the sofa: she cools the room, drinks her juice, takes the photo and puts it into the album. */
 import { picture } from '../../../art/words.ts';
-import { fading } from '../../../cast/carried.ts';
 import { seatedEyesAhead, seatedEyesAside, seatedEyesAheadPale, seatedEyesUp } from '../../../cast/mom/eyes.ts';
 import { lipSync, mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyOnSofa as body } from '../../../cast/mom/parts.ts';
 import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { putBack } from '../../../game/put-back.ts';
+import { placeWithin, role, symbol } from '../../../stage/index.ts';
 import { album, albumWindow } from '../album.ts';
 import { drinking, glassInMomHand } from '../juice.ts';
+import { momOnSofaPlace } from '../places.ts';
 import { remoteControl } from '../props.ts';
 import { done } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { find, now, shown } from '../words.ts';
 import { albumOnLap, holdingPhoto, photo, photoInHand, withAlbum } from './waiting.ts';
 
 const pointing: SeatedPose = { head: 3, far: { wrist: [-48, -34], hand: 'offering' } };
 const lowering: SeatedPose = { far: { wrist: [-44, -2], hand: 'offering' } };
+const remoteInHand = { x: -56, y: 6, turn: 20 } as const;
+
+function putRemoteBack(): void {
+  const { x, y } = placeWithin(momOnSofaPlace, remoteInHand);
+  putBack(find('remote'), { x, y, scale: momOnSofaPlace.scale, turn: remoteInHand.turn });
+}
 
 /** She looks up to where the air comes from. */
 export const momCoolsRoom = symbol('Mom_sitingacon', {
@@ -30,9 +37,9 @@ export const momCoolsRoom = symbol('Mom_sitingacon', {
     }),
     mouth: mouthing({ 0: 'smiling', 8: 'crooked', 29: 'smiling' }),
     poses: { 0: lowering, 13: pointing, 22: pointing, 28: lowering, 34: {} },
-    held: fading(remoteControl.held(0), 22, 27).at({ x: -56, y: 6, turn: 20 }).on(0, 27),
+    held: remoteControl.held(0).at(remoteInHand).on(0, 27),
   }),
-  scripts: { 17: () => now({ ac_btn: 1 }), 28: () => now({ remote: shown }), 34: done('acDone') },
+  scripts: { 17: () => now({ ac_btn: 1 }), 28: putRemoteBack, 34: done('acDone') },
 });
 
 const withGlass: SeatedPose = { far: { wrist: [-36, -4], hand: 'gripping', turn: 108 } };
