@@ -8,3 +8,9 @@ export function putBack(thing: Clip, from: Place, fall: (t: number) => number = 
   tween(thing).to({ x, scaleX, scaleY, rotation }, 250);
   tween(thing).to({ y }, 250, fall);
 }
+
+/** It is back at its place, where nobody has carried it: softly, as it went. */
+export function comeBack(thing: Clip): void {
+  Object.assign(thing, { visible: true, alpha: 0 });
+  tween(thing).to({ alpha: 1 }, 150);
+}

@@ -3,9 +3,10 @@ import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { onHerRight, saying } from '../../../cast/mom/saying.ts';
 import { seenByMom } from '../../../cast/standpoint.ts';
+import { comeBack } from '../../../game/put-back.ts';
 import { silences, soundsOn } from '../../../game/scripts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
-import { placeWithin, symbol, tween, type Place } from '../../../stage/index.ts';
+import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
 import { gardenRake, swingSeatOnGround } from '../cutouts.ts';
 import { leavesUnderRake, leavesUnderTree } from '../leaves.ts';
 import { yard } from '../memory.ts';
@@ -96,9 +97,8 @@ export const momRakes = symbol('Mom_raking', {
     38: broomSweeps,
     51: broomRests,
     58() {
-      const rake = find('rake');
-      Object.assign(rake, { visible: true, mouseEnabled: false, alpha: 0 });
-      tween(rake).to({ alpha: 1 }, 150);
+      comeBack(find('rake'));
+      find('rake').mouseEnabled = false;
     },
     63: done('rakeDone'),
   },

@@ -3,6 +3,7 @@ import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
 import { line, onHerRight } from '../../../cast/mom/saying.ts';
 import type { Layers } from '../../../cast/layers.ts';
+import { comeBack } from '../../../game/put-back.ts';
 import { hush } from '../../../game/sounds.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { role, symbol } from '../../../stage/index.ts';
@@ -92,7 +93,7 @@ const withVacuum =
 export const momLetsVacuumGo = symbol('Mom_vacuumdisapper', {
   frames: 15,
   layers: standing({ eyes: eyesDown, poses: { 0: pulling, 7: pulling, 14: {} } }, withVacuum(6)),
-  scripts: { 7: () => now({ cleaner: shown }), 14: done('cleanerDone') },
+  scripts: { 7: () => comeBack(find('cleaner')), 14: done('cleanerDone') },
 });
 
 /** No play comes to this. */
