@@ -4,7 +4,7 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { seenByMom } from '../../../cast/standpoint.ts';
 import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
 import { symbol, type Part, type Place } from '../../../stage/index.ts';
-import { dustOnDoorsPlace, dustOnWardrobePlace, momAtWardrobePlace } from '../places.ts';
+import { dusterPlace, dustOnDoorsPlace, dustOnWardrobePlace, momAtWardrobePlace } from '../places.ts';
 import { done } from '../reports.ts';
 import { emptyPlate, holdingPlate } from './holding.ts';
 
@@ -13,17 +13,20 @@ const down: Pose = { head: 8, lean: 4, far: { wrist: [90, 70], hand: 'gripping' 
 
 const dust = (place: Place): Part => dustPatch.at(seenByMom(momAtWardrobePlace, place)).rest(8).to(43, { alpha: 0 }).on(0, 43);
 
-/** Six strokes from one patch to the other, and the dust is gone. The scene hides its own meanwhile. */
+// Mom is mirrored, and the duster in her hand once more: so it turns into the one on the peg
+const dusterInHand = { x: 111, y: -18, scale: 1.1, turn: 155, mirrored: true } as const;
+const { x, y } = seenByMom(momAtWardrobePlace, dusterPlace);
+const dusterOnPeg = { x, y, scale: dusterPlace.scale, turn: 0 };
+
+/** Six strokes from one patch to the other, and the dust is gone. The scene hides its own meanwhile. The duster goes back to its peg. */
 export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
   frames: 58,
   layers: standing(
     { eyes: eyesRight, poses: { 0: up, 8: down, 15: up, 22: down, 29: up, 36: down, 43: up, 50: up, 57: {} } },
     ({ head, near, far, body, hair }) => [
       head,
-      [
-        far.hand,
-        far.carries(featherDuster.at({ x: 111, y: -18, scale: 1.1, turn: 205 }).rest(43).to(49, { alpha: 0 }).on(0, 49)),
-      ],
+      [far.hand, far.carries(featherDuster.at(dusterInHand).on(0, 43))],
+      featherDuster.at(dusterInHand).rest(43).to(50, dusterOnPeg).on(44),
       near.all,
       body,
       [far.forearm, far.upperArm],

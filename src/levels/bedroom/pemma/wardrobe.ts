@@ -8,12 +8,12 @@ import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { silences, sounds, soundsOn } from '../../../game/scripts.ts';
-import { dustPatch } from '../../../props/cutouts.ts';
+import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
 import { pemmaSpeech, pemmaThanks } from '../../../speech/pemma.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
 import { colourPile } from '../clothes.ts';
 import { cakeInPemmaHand, candyInPemmaHand } from '../cutouts.ts';
-import { colourPileInWardrobePlace, dustOnDoorsPlace, pemmaAtWardrobePlace } from '../places.ts';
+import { colourPileInWardrobePlace, dusterPlace, dustOnDoorsPlace, pemmaAtWardrobePlace } from '../places.ts';
 import { afterPasses, done } from '../reports.ts';
 import { now, shown } from '../words.ts';
 import { foldedColours } from './in-hand.ts';
@@ -21,21 +21,26 @@ import { shadowAside } from './walking.ts';
 
 const dust = () => dustPatch.at(seenByPemma(pemmaAtWardrobePlace, dustOnDoorsPlace));
 
-// Dusting: the duster is one with her hand, and fades from it
+// Dusting: the duster is one with her hand, until it goes back to its peg
 
 const withDuster: Pose = { far: { wrist: [-80, 74], hand: 'grippingDuster' } };
 const out: Pose = { head: -6, lean: -8, far: { wrist: [-136, 54], hand: 'grippingDuster' } };
 const back: Pose = { head: -3, lean: -6, far: { wrist: [-126, 74], hand: 'grippingDuster' } };
 const empty: Pose = { ...out, far: { wrist: [-136, 54], hand: 'gripping' } };
+const dusterLetGo = { x: -170, y: 17, scale: 2.15, turn: 148 } as const;
 
 export const pemmaDustsWardrobe = symbol('Babystnd34clean', {
   frames: 59,
   layers: standingSlowly(
     {
       eyes: { 0: lookingAhead.inStepOnce(2), 8: lookingLeft, 58: lookingAhead.inStepOnce(2) },
-      poses: { 0: withDuster, 8: out, 14: back, 20: out, 26: back, 32: out, 38: back, 44: out, 51: out, 52: empty, 58: {} },
+      poses: { 0: withDuster, 8: out, 14: back, 20: out, 26: back, 32: out, 38: back, 44: empty, 52: empty, 58: {} },
     },
-    ({ head, near, body, far }) => [head, near.all, body, far.all, dust().rest(8).to(44, { alpha: 0 }).on(0, 44)],
+    ({ head, near, body, far }) => [
+      [head, near.all, body, far.all],
+      featherDuster.at(dusterLetGo).rest(44).to(51, seenByPemma(pemmaAtWardrobePlace, dusterPlace)).on(44, 51),
+      dust().rest(8).to(44, { alpha: 0 }).on(0, 44),
+    ],
   ),
   scripts: { 52: () => now({ duster: 0 }), 58: done('dusterDoneB') },
 });
