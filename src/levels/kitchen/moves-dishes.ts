@@ -7,6 +7,7 @@
  * So there is always a piece in the wet rack. The last one stays.
  */
 import { takeAny } from '../../game/chance.ts';
+import { comeBack } from '../../game/put-back.ts';
 import { handles, hush, playSound } from '../../game/sounds.ts';
 import { dishes } from './memory.ts';
 import { report } from './reports.ts';
@@ -65,7 +66,7 @@ export const dishMoves: readonly KitchenMove[] = [
     then: () => now({ mom1: 'drop_soap' }),
     answers: {
       soapDone() {
-        now({ soap: shown });
+        comeBack(find('soap'));
         momHolds('normal_utensil', 'withspoonScrub');
         mom.wants('m_scrub');
       },

@@ -3,13 +3,14 @@ import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { momClipPlace, seenByMom } from '../../../cast/standpoint.ts';
+import { comeBack } from '../../../game/put-back.ts';
 import { stop } from '../../../game/scripts.ts';
 import { dustPatch } from '../../../props/cutouts.ts';
 import { symbol, type Part, type Place } from '../../../stage/index.ts';
 import { field } from '../../../stage/pose.ts';
 import { momAtTablePlace, tableDustPlace, tablePlace } from '../places.ts';
 import { kitchenTable, wipingClothInHand } from '../cutouts.ts';
-import { find, now, shown } from '../words.ts';
+import { find } from '../words.ts';
 import { bent, clothInHand, holdingCloth, turnedMomAt } from './waiting.ts';
 
 /** The part turned round together with all of her. */
@@ -59,7 +60,7 @@ export const momWiping = symbol('Mom_tablecline1', {
       if (!find('baby3').visible) clip.goToAndPlay('startRub');
     },
     55() {
-      now({ clothM: shown });
+      comeBack(find('clothM'));
       find('clothM').mouseEnabled = false;
     },
     62: stop,

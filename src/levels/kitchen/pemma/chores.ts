@@ -4,6 +4,7 @@ import { lookingAhead, lookingDown, lookingUp } from '../../../cast/pemma/eyes.t
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { pemmaHair2 } from '../../../cast/pemma/hair.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
+import { comeBack } from '../../../game/put-back.ts';
 import { stop } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
 import { role, symbol } from '../../../stage/index.ts';
@@ -13,7 +14,7 @@ import { broomHead, broomStick, spiltMilk, toyPotBack, toyPotFront, toySpoon } f
 import { broomAtRest, broomBetween, holdingBroom } from './broom.ts';
 import { behindTable, gasBottle, handAtSpoon, potBackPlace, potPlace, spoonPlace, stirring, stove, table } from './stove.ts';
 import { done } from '../reports.ts';
-import { find, now, shown } from '../words.ts';
+import { find, now } from '../words.ts';
 
 /** Over to the other side of the pot. */
 const stirred = -13.5;
@@ -80,7 +81,8 @@ export const pemmaSweeps = symbol('Babystnd34broom', {
     40(clip) {
       if (find('iceC1').visible) {
         state.responseTimeH = 0;
-        now({ broom: shown, baby3: 'normal' });
+        now({ baby3: 'normal' });
+        comeBack(find('broom'));
         return;
       }
       const milk = clip.child('milk')!;
