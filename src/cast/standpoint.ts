@@ -16,6 +16,12 @@ export const momClipPlace = { x: -2.4 } as const;
 /** A place of the scene as Mom's clips see it while she stands there. */
 export const seenByMom = (she: Place, place: Place): Place => seenFrom(placeWithin(she, momClipPlace), place);
 
+/** The other way round: the spot of the scene where a clip that stands so in her rig has something. */
+export function spotInScene(she: Place, clip: Place, place: Place): Place {
+  const { x, y } = placeWithin(placeWithin(she, clip), place);
+  return { x, y };
+}
+
 /** Where their shadows lie there. Some rigs tell an x of their own. */
 export const momShadowPlace = { x: 3.1, y: 226.1, scale: [0.694, 1] } as const;
 export const pemmaShadowPlace = { x: -28.2, y: 174.5, scale: [1.016, 1.318] } as const;

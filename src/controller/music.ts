@@ -22,13 +22,13 @@ export function playMusic(music: Music, id: string): void {
 /** So softly that everybody can be heard. */
 const softly = 0.5;
 
-const levelMusic = () => handles[`ingame${state.currentLevel as 1 | 2 | 3 | 4}MSC`];
+const level = () => state.currentLevel as 1 | 2 | 3 | 4;
+const levelMusic = () => handles[`ingame${level()}MSC`];
 
 /** It begins with the level's card and goes on through the level. */
 export function decideMusic(): void {
-  const level = state.currentLevel as 1 | 2 | 3 | 4;
   stopLoopSFX();
-  playMusic(`ingame${level}`, `ingameSound${level}`);
+  playMusic(`ingame${level()}`, `ingameSound${level()}`);
   const music = levelMusic();
   if (music) music.volume = softly;
 }

@@ -6,12 +6,12 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { farHand } from '../../../cast/mom/hands.ts';
 import { momBendingLegs, momBendingSkirt, momBendingUpperBody } from '../../../cast/mom/parts.ts';
 import { glancing, onHerRight, saying } from '../../../cast/mom/saying.ts';
-import { momClipPlace, seenByMom } from '../../../cast/standpoint.ts';
+import { momClipPlace, seenByMom, spotInScene } from '../../../cast/standpoint.ts';
 import { putBack } from '../../../game/put-back.ts';
 import { all, silences, sounds } from '../../../game/scripts.ts';
 import { wipingCloth } from '../../../props/cutouts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
-import { ease, placeWithin, role, symbol, type Place } from '../../../stage/index.ts';
+import { ease, role, symbol, type Place } from '../../../stage/index.ts';
 import { sprayBottle, sprayMist, sprayTrigger } from '../cutouts.ts';
 import { momAtTablePlace, spiltSmoothiePlace, tablePlace } from '../places.ts';
 import { gardenTable } from '../props.ts';
@@ -20,10 +20,7 @@ import { smoothieToWipe } from '../smoothie.ts';
 import { find, hidden, now } from '../words.ts';
 
 /** Where the scene has what she holds there. */
-const besideMom = (place: Place): Place => {
-  const { x, y } = placeWithin(placeWithin(momAtTablePlace, momClipPlace), place);
-  return { x, y };
-};
+const besideMom = (place: Place): Place => spotInScene(momAtTablePlace, momClipPlace, place);
 
 // The cloth in her hand
 

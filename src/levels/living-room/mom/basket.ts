@@ -45,8 +45,6 @@ const momCarryingBasket = symbol('Mom_vacuumcleanercopy', {
   layers: standing({ eyes: eyesDown, poses: { 0: holding } }, withBasket),
 });
 
-/** Under her feet as she stands in her rig. */
-
 /** Where her rig shows these clips. */
 export const wayOut = { x: 309.9, y: 65.7 } as const;
 export const wayIn = { x: 6.4, y: 65.7 } as const;

@@ -1,10 +1,10 @@
 /** Mom dusts the television, until Pemma sits on the sofa and has something to show her. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
-import { momClipPlace } from '../../../cast/standpoint.ts';
+import { momClipPlace, spotInScene } from '../../../cast/standpoint.ts';
 import { putBack } from '../../../game/put-back.ts';
 import { featherDuster } from '../../../props/cutouts.ts';
-import { ease, placeWithin, symbol } from '../../../stage/index.ts';
+import { ease, symbol } from '../../../stage/index.ts';
 import { momAtTelevisionPlace } from '../places.ts';
 import { find, now } from '../words.ts';
 
@@ -18,9 +18,9 @@ const dusterUp = { x: 87, y: -14 } as const;
 /** The duster goes back to its peg. If Mom has been picked up meanwhile, it hangs there already. */
 function hangDusterUp(): void {
   if (!find('mom3').visible) return;
-  const { x, y } = placeWithin(placeWithin(momAtTelevisionPlace, momClipPlace), dusterUp);
+  const hand = spotInScene(momAtTelevisionPlace, momClipPlace, dusterUp);
   now({ duster: 0 });
-  putBack(find('duster'), { x, y, scale: momAtTelevisionPlace.scale, turn }, ease.sineOut);
+  putBack(find('duster'), { ...hand, scale: momAtTelevisionPlace.scale, turn }, ease.sineOut);
 }
 
 export const momDustsTelevision = symbol('Mom_tvcline', {

@@ -6,9 +6,9 @@ import { onChair, type Pose } from '../../../cast/pemma/figure.ts';
 import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { pointOf, spot } from '../../../cast/spots.ts';
-import { pemmaClipPlace } from '../../../cast/standpoint.ts';
+import { pemmaClipPlace, spotInScene } from '../../../cast/standpoint.ts';
 import { putBack } from '../../../game/put-back.ts';
-import { placeWithin, symbol } from '../../../stage/index.ts';
+import { symbol } from '../../../stage/index.ts';
 import { toyRabbitInBasket } from '../cutouts.ts';
 import { drinking, glassInPemmaHand, pemmaTipsGlass } from '../juice.ts';
 import { pemmaOnChairPlace } from '../places.ts';
@@ -116,9 +116,9 @@ export const pemmaRocksToyRabbit = symbol('Babystnd34chairtoy', {
 
 /** It drops to where it lay before. */
 export function pemmaLetsRabbitGo(): void {
-  const { x, y } = placeWithin(placeWithin(pemmaOnChairPlace, pemmaClipPlace), rabbitAt[0]);
+  const hands = spotInScene(pemmaOnChairPlace, pemmaClipPlace, rabbitAt[0]);
   now({ baby1: 'tense' });
-  putBack(find('soft3'), { x, y, scale: rabbitSize * pemmaOnChairPlace.scale });
+  putBack(find('soft3'), { ...hands, scale: rabbitSize * pemmaOnChairPlace.scale });
 }
 
 const withCookie: Pose = { near: { wrist: [4, 92], hand: 'holdingSmallThing' } };
