@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
 import { find } from '../src/game/scene.ts';
 import { state } from '../src/game/state.ts';
-import { spotOn } from './child.ts';
+import { spotOn } from '../tools/play/child.ts';
 import { isWon, open, playUntil, tick, touch } from './room.ts';
 
 /** Takes a thing and gives it to somebody. */

@@ -21,9 +21,9 @@ import { lock, onPause, onReady, onResume, unlock } from '../src/shell/life-cycl
 import { Clip, Stage } from '../src/stage/index.ts';
 import { ticksPerSecond } from '../src/stage/time.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
-import { Child, type Spot } from './child.ts';
+import { Child, type Spot } from '../tools/play/child.ts';
 import { Comparison } from './comparison.ts';
-import { diceOf } from './dice.ts';
+import { diceOf } from '../tools/play/dice.ts';
 
 const seed = Number(process.env.SEED ?? Date.now() % 1e6);
 const hours = Number(process.env.HOURS ?? 3);

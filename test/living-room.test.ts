@@ -3,7 +3,7 @@ import { beforeEach, describe, it } from 'node:test';
 import { find, hidden, now, shown } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
-import { spotOn } from './child.ts';
+import { spotOn } from '../tools/play/child.ts';
 import { open, playUntil, tick, touch } from './room.ts';
 
 describe('the living room', () => {

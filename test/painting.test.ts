@@ -5,7 +5,7 @@ import { box, Clip, filled, group, show, Stage, symbol, within } from '../src/st
 import type { Picture } from '../src/stage/picture.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 import { Comparison, View } from './comparison.ts';
-import { diceOf } from './dice.ts';
+import { diceOf } from '../tools/play/dice.ts';
 
 nodeCanvas();
 

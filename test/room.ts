@@ -8,7 +8,7 @@ import { people } from '../src/game/people.ts';
 import { state } from '../src/game/state.ts';
 import { Clip, Stage } from '../src/stage/index.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
-import { Child } from './child.ts';
+import { Child } from '../tools/play/child.ts';
 
 await loadPictures();
 export const stage = new Stage(new Clip(mainStage));

@@ -6,7 +6,7 @@ import { movesOf } from '../src/game/level.ts';
 import { people } from '../src/game/people.ts';
 import { find } from '../src/game/scene.ts';
 import type { Clip } from '../src/stage/index.ts';
-import { Child, isAt } from './child.ts';
+import { Child, isAt } from '../tools/play/child.ts';
 import { isWon, open, playUntil } from './room.ts';
 
 /** How much of what is wished for there is to see, in spots six pixels apart, and how much of it a bubble hides. */

@@ -6,7 +6,7 @@
  *     npm run bench -- Level1     this one, by its scene's symbol or its folder
  */
 import { join } from 'node:path';
-import { openBrowser } from '../test/browser/browser.ts';
+import { openBrowser } from './browser.ts';
 import { fail } from './fail.ts';
 import { root, www } from './folders.ts';
 import { buildAssets } from './assets.ts';

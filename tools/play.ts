@@ -9,7 +9,7 @@
 import { mkdirSync, readFileSync, watch, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { openBrowser } from '../test/browser/browser.ts';
+import { openBrowser } from './browser.ts';
 import { root, www } from './folders.ts';
 import { buildAssets } from './assets.ts';
 import { buildPage } from './build.ts';

@@ -14,7 +14,7 @@ import type { Context } from '../src/stage/canvas.ts';
 import { draw } from '../src/stage/draw.ts';
 import { topmost } from '../src/stage/hit.ts';
 import type { Clip } from '../src/stage/index.ts';
-import { fingertip, type Spot } from '../test/child.ts';
+import { fingertip, type Spot } from './play/child.ts';
 import { isAnswered, outcome, play, type Aim } from './play/player.ts';
 import { openStage, whereTo } from './play/rooms.ts';
 

@@ -20,7 +20,7 @@
  *     }
  *
  * The `soap`, and `Dsoap` that follows the finger in its place, stand in the room's `scene.ts`; what the bubble shows of it is in
- * `wishes.ts`, where the hand points in `hand.ts`. A child who plays every room in the tests knows the pictures: see `test/child.ts`.
+ * `wishes.ts`, where the hand points in `hand.ts`. A child who plays every room in the tests knows the pictures: see `tools/play/child.ts`.
  *
  * What fulfils a wish also ends it: the bubble closes, the hand goes, and whoever waited rests, before `then` runs.
  *

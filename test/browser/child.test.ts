@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 import { openGame, phone, started } from './game.ts';
 
 const { outputFiles } = await build({
-  stdin: { contents: `import { Child } from './child.ts'; globalThis.child = new Child();`, resolveDir: 'test' },
+  stdin: { contents: `import { Child } from './child.ts'; globalThis.child = new Child();`, resolveDir: 'tools/play' },
   bundle: true,
   write: false,
 });

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { after, afterEach } from 'node:test';
 import { serve } from '../../tools/serve.ts';
-import { openBrowser } from './browser.ts';
+import { openBrowser } from '../../tools/browser.ts';
 
 const server = await serve(0);
 export const address = `http://localhost:${(server.address() as AddressInfo).port}/`;

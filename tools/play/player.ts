@@ -13,8 +13,8 @@ import { state } from '../../src/game/state.ts';
 import { isLinkButton } from '../../src/links/buttons.ts';
 import { Stage } from '../../src/stage/index.ts';
 import { pressAt } from '../../src/stage/stage.ts';
-import { diceOf } from '../../test/dice.ts';
-import { fingertip, onStage, rings, type Spot } from '../../test/child.ts';
+import { diceOf } from './dice.ts';
+import { fingertip, onStage, rings, type Spot } from './child.ts';
 
 interface Habits {
   readonly seed?: number;

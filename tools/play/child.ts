@@ -2,9 +2,9 @@
  * A child at play. She sees the pointing hand, the pictures in the bubbles and what stands about, and knows nothing of the
  * rules. All she looks at is the page's own `tidora`: so the same child plays in a browser and without a page.
  */
-import type { state } from '../src/game/state.ts';
-import type { Clip } from '../src/stage/clip.ts';
-import { covers, topmost } from '../src/stage/hit.ts';
+import type { state } from '../../src/game/state.ts';
+import type { Clip } from '../../src/stage/clip.ts';
+import { covers, topmost } from '../../src/stage/hit.ts';
 
 declare const tidora: typeof state;
 
