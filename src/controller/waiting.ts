@@ -2,7 +2,7 @@
 import type { Level, Waiting } from '../game/level.ts';
 import { mom, pemma } from '../game/people.ts';
 import { find } from '../game/scene.ts';
-import { handles, hush, playSound } from '../game/sounds.ts';
+import { hush, start } from '../game/sounds.ts';
 import { state, type Side } from '../game/state.ts';
 
 export function babyReaction({ waiting }: Level): void {
@@ -42,7 +42,7 @@ function changeMood(who: Side | 'C', figures: Waiting): void {
 /** By the first word of the mood's label. */
 const sounds: Readonly<Partial<Record<string, () => void>>> = {
   normal: () => hush('watchSND'),
-  watch: () => (handles.watchSND = playSound('watchSound')),
-  tense: () => (handles.tensedSND = playSound('tensedSound')),
-  sob: () => (handles.sobbingSND = playSound('sobbingSound', -1)),
+  watch: () => start('watch'),
+  tense: () => start('tensed'),
+  sob: () => start('sobbing', -1),
 };

@@ -3,7 +3,7 @@ import type { Clip } from '../stage/index.ts';
 import { later } from './later.ts';
 import { report } from './reports.ts';
 import { find } from './scene.ts';
-import { handles, playSound } from './sounds.ts';
+import { start } from './sounds.ts';
 import { state, type Side } from './state.ts';
 
 type Channel = 'nextAction' | 'nextActionH' | 'nextActionM';
@@ -89,7 +89,7 @@ export const people = [mom, pemma];
 
 /** They laugh until the level is over. */
 export function laugh(): void {
-  handles.laughSND = playSound('laughSound', -1);
-  handles.momLaughSND = playSound('momLaughSound');
+  start('laugh', -1);
+  start('momLaugh');
   state.isHappy = true;
 }

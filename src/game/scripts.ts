@@ -1,7 +1,7 @@
 /** What clips do at certain frames, by the words for it. */
 import type { Clip } from '../stage/index.ts';
 import { report } from './reports.ts';
-import { handles, hush, playSound, type Handle } from './sounds.ts';
+import { hush, start, type Effect, type Handle } from './sounds.ts';
 
 export type Script = (clip: Clip) => void;
 
@@ -53,18 +53,16 @@ export const reports = <Report extends string>() =>
 
 /** Plays a sound once, where others can stop it. */
 export const sounds =
-  (handle: Handle, id: string): Script =>
-  () => {
-    handles[handle] = playSound(id);
-  };
+  (name: Effect): Script =>
+  () =>
+    void start(name);
 
 /** Plays a sound over and over until somebody stops it. */
 export const soundsOn =
-  (handle: Handle, id: string, volume = 1): Script =>
+  (name: Effect, volume = 1): Script =>
   () => {
-    const sound = playSound(id, -1);
+    const sound = start(name, -1);
     if (sound) sound.volume = volume;
-    handles[handle] = sound;
   };
 
 export const silences =
@@ -74,6 +72,6 @@ export const silences =
 
 /** The voice that goes with a sentence, from one frame to another. */
 export const speaks = (from: number, to: number): Record<number, Script> => ({
-  [from]: soundsOn('talkSND', 'talkSound'),
+  [from]: soundsOn('talk'),
   [to]: silences('talkSND'),
 });

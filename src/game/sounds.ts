@@ -52,6 +52,8 @@ const effects = [
 ] as const; // prettier-ignore
 const music = ['ingame1', 'ingame2', 'ingame3', 'ingame4', 'welcome', 'win'] as const;
 
+/** Those that have a sound under their own name. */
+export type Effect = Exclude<(typeof effects)[number], 'cry' | 'levelup'>;
 export type Handle = `${(typeof effects)[number]}SND` | `${(typeof music)[number]}MSC`;
 
 /** The sounds that somebody may still want to stop, each in the place that bears its name. */
@@ -67,6 +69,11 @@ export function playSound(id: string, loop?: unknown): Sound | null {
 
 export function stopSound(sound: Sound | null | undefined): void {
   sound?.stop();
+}
+
+/** Starts an effect where others can stop it. */
+export function start(name: Effect, loop?: unknown): Sound | null {
+  return (handles[`${name}SND`] = playSound(`${name}Sound`, loop));
 }
 
 /** Stops what these handles hold and empties them. */

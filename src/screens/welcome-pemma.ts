@@ -5,7 +5,7 @@
 import { picture } from '../art/words.ts';
 import { frontEyesAhead, frontEyesDown } from '../cast/pemma/front.ts';
 import { pemmaFrontDress, pemmaFrontTorso, pemmaFrontUpperArm, pemmaFrontUpperArmMirrored } from '../cast/pemma/parts.ts';
-import { handles, hush, playSound } from '../game/sounds.ts';
+import { hush, start } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { yellowDress } from '../levels/bedroom/clothes.ts';
 import { bed, largeShadow, whiteBasketBack, whiteBasketFront, whiteDress } from '../props/cutouts.ts';
@@ -238,7 +238,7 @@ export const pemmaWelcoming = symbol('Babywelcome', {
   ],
   scripts: {
     37: () => {
-      if (state.entrycnt === 1) handles.laughSND = playSound('laughSound', -1);
+      if (state.entrycnt === 1) start('laugh', -1);
       state.entrycnt++;
     },
     88: () => hush('laughSND'),

@@ -1,6 +1,6 @@
 /** Pemma tidies the table and sets the pillow, and Mom comes back and is glad. */
 import { later } from '../../game/later.ts';
-import { handles, playSound } from '../../game/sounds.ts';
+import { start } from '../../game/sounds.ts';
 import { bring, mom, now, pemma, shown, type BedroomMove } from './words.ts';
 
 export const tableMoves: readonly BedroomMove[] = [
@@ -55,7 +55,7 @@ export const tableMoves: readonly BedroomMove[] = [
     answers: {
       pillowDone() {
         now({ baby6: 'normal', mom4: [shown, 'come_in1'] });
-        handles.appearSND = playSound('appearSound');
+        start('appear');
       },
       momCameIn() {
         now({ baby6: 'normal', mom4: 'normal', hintM: { x: 277.3, y: 92.5, scaleX: -1 } });

@@ -7,7 +7,7 @@ import { later } from '../../game/later.ts';
 import { memory } from '../../game/memory.ts';
 import { laugh } from '../../game/people.ts';
 import type { Answers } from '../../game/reports.ts';
-import { handles, playSound } from '../../game/sounds.ts';
+import { start } from '../../game/sounds.ts';
 import { randomHintSoft } from './moves-toys.ts';
 import type { Report } from './reports.ts';
 import { find, mom, now, pemma, shown } from './words.ts';
@@ -91,7 +91,7 @@ export const unplayed: Answers<Report> = {
   // On to the living room
   goodJob() {
     now({ baby6: 'hurray', mom2: 'normal' });
-    handles.hurraySND = playSound('hurraySound');
+    start('hurray');
   },
   hurrayDone: () => now({ baby6: 'normal', mom2: 'living_room' }),
   gotoLivingRoom() {

@@ -1,17 +1,17 @@
 /** Both put folded clothes into the wardrobe, and there is a candy for Pemma. */
 import { laugh } from '../../game/people.ts';
-import { handles, hush, playSound } from '../../game/sounds.ts';
+import { hush, start } from '../../game/sounds.ts';
 import { report } from './reports.ts';
 import { hidden, mom, now, pemma, type BedroomMove } from './words.ts';
 
 export function openWardrobe(): void {
   now({ door1: 1, door2: 1, dust: hidden });
-  handles.doorOpenSND = playSound('doorOpenSound');
+  start('doorOpen');
 }
 
 export function closeWardrobe(): void {
   now({ door1: 0, door2: 0 });
-  handles.doorCloseSND = playSound('doorCloseSound');
+  start('doorClose');
 }
 
 export const wardrobeMoves: readonly BedroomMove[] = [

@@ -1,6 +1,6 @@
 /** All that can be done in the bedroom, in the order in which a child does it. */
 import { later } from '../../game/later.ts';
-import { playSound, handles } from '../../game/sounds.ts';
+import { start } from '../../game/sounds.ts';
 import { laundryMoves } from './moves-laundry.ts';
 import { tableMoves } from './moves-table.ts';
 import { toyMoves } from './moves-toys.ts';
@@ -86,7 +86,7 @@ export const moves: readonly BedroomMove[] = [
       now({ mom3: 'with_new_dress' });
       later(15, () => {
         now({ mom3: 'go_out_dress' });
-        handles.appearSND = playSound('appearSound');
+        start('appear');
       });
     },
     answers: {

@@ -55,7 +55,7 @@ const pullingCurtain = symbol('Mc_rabbit_pulling', {
 // Away
 
 const lands = silences('jumpSND');
-const leaps = all(lands, soundsOn('jumpSND', 'jumpSound'));
+const leaps = all(lands, soundsOn('jump'));
 const still = { x: -0.2, y: 1.1 } as const;
 
 /** Two hops, with a pause between them in which it may step aside. */

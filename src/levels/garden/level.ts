@@ -3,7 +3,7 @@ import { later } from '../../game/later.ts';
 import type { Level } from '../../game/level.ts';
 import { fretful, restless, restlessWith } from '../../game/patience.ts';
 import { untouchable } from '../../game/scripts.ts';
-import { handles, playSound } from '../../game/sounds.ts';
+import { start } from '../../game/sounds.ts';
 import { moves } from './moves.ts';
 import { unplayed } from './moves-unplayed.ts';
 import { find, mom, now, pemma } from './words.ts';
@@ -27,7 +27,7 @@ export const gardenRules: Level = {
   },
   decideFirstAction() {
     now({ mom3: 'normal', hintM: { x: 600, y: 110, scaleX: 1 } });
-    handles.birdSND = playSound('birdSound');
+    start('bird');
     mom.wants('dirty11_m');
     later(19, () => {
       now({ baby5: 'normal', hintH: { x: 175, y: 95.8, scaleX: -1 } });

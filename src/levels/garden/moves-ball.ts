@@ -1,6 +1,6 @@
 /** Pemma has a cookie and is bored. So she plays with her ball, and hits the smoothie. */
 import { later } from '../../game/later.ts';
-import { handles, playSound } from '../../game/sounds.ts';
+import { start } from '../../game/sounds.ts';
 import { bring, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
 
 export const ballMoves: readonly GardenMove[] = [
@@ -63,7 +63,7 @@ export const ballMoves: readonly GardenMove[] = [
       ballPlaced: () => now({ baby1: pemma.wish === 'ball1_h' ? 'hit_ball_near' : 'hit_ball_far' }),
       hitBallNear() {
         now({ baby1: 'tense_bat', ball_stand: shown, ball3: shown });
-        handles.tensedSND = playSound('tensedSound');
+        start('tensed');
         later(50, () => {
           now({ baby1: 'normal_bat' });
           pemma.wants('ball2_h');

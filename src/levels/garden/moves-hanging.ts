@@ -2,7 +2,7 @@
 import { takeAny } from '../../game/chance.ts';
 import { later } from '../../game/later.ts';
 import { laugh } from '../../game/people.ts';
-import { handles, playSound } from '../../game/sounds.ts';
+import { start } from '../../game/sounds.ts';
 import { hangUp } from './hanging.ts';
 import { yard } from './memory.ts';
 import { bring, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
@@ -53,7 +53,7 @@ export const hangingMoves: readonly GardenMove[] = [
       now({ baby6: 'play_with_pin' });
       later(20, () => {
         now({ mom2: [shown, 'come_out'] });
-        handles.appearSND = playSound('appearSound');
+        start('appear');
       });
     },
     answers: {

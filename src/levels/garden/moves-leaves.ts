@@ -1,6 +1,6 @@
 /** Pemma puts the leaves into the basket, twice, for the rabbit tips it over. Then she goes on the swing. */
 import { later } from '../../game/later.ts';
-import { handles, hush, playSound } from '../../game/sounds.ts';
+import { hush, start } from '../../game/sounds.ts';
 import { bring, hidden, now, pemma, shown, type GardenMove } from './words.ts';
 
 export const leavesMoves: readonly GardenMove[] = [
@@ -59,7 +59,7 @@ export const leavesMoves: readonly GardenMove[] = [
     touch: 'dustbin',
     then() {
       now({ dustbin: 1, baby4: 'normal' });
-      handles.dustbinSND = playSound('dustbinSound');
+      start('dustbin');
       pemma.wants('basketL_h');
     },
   },

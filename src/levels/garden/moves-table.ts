@@ -1,5 +1,5 @@
 /** Mom cleans the table, while Pemma thinks of how to make her happy again, and goes in with what is left of the smoothie. */
-import { handles, playSound } from '../../game/sounds.ts';
+import { start } from '../../game/sounds.ts';
 import { bring, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
 
 export const tableMoves: readonly GardenMove[] = [
@@ -63,7 +63,7 @@ export const tableMoves: readonly GardenMove[] = [
     pose: 'go_in_smoothie',
     bubble: { x: 503.35, y: 97.75, scaleX: 1 },
     then() {
-      handles.appearSND = playSound('appearSound');
+      start('appear');
     },
     answers: {
       inHouseWidSmoothie() {

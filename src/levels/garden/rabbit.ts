@@ -9,7 +9,7 @@ import { role, symbol } from '../../stage/index.ts';
 import { done } from './reports.ts';
 
 const lands = silences('jumpSND');
-const leaps = all(lands, sounds('jumpSND', 'jumpSound'));
+const leaps = all(lands, sounds('jump'));
 
 const hoppingIn = symbol('Mc_Rabbitin', {
   frames: 60,

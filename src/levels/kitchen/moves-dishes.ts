@@ -8,7 +8,7 @@
  */
 import { takeAny } from '../../game/chance.ts';
 import { comeBack } from '../../game/put-back.ts';
-import { handles, hush, playSound } from '../../game/sounds.ts';
+import { hush, start } from '../../game/sounds.ts';
 import { dishes } from './memory.ts';
 import { report } from './reports.ts';
 import { bring, find, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
@@ -101,7 +101,7 @@ export const dishMoves: readonly KitchenMove[] = [
     touch: 'tap',
     then() {
       now({ tap: 2, mom1: 'start_wash_soap' });
-      handles.tapSND = playSound('tapSound', -1);
+      start('tap', -1);
     },
     answers: {
       utensilCleaned() {

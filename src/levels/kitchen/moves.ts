@@ -1,6 +1,6 @@
 /** All that can be done in the kitchen, in the order in which a child does it. */
 import { later } from '../../game/later.ts';
-import { handles, playSound } from '../../game/sounds.ts';
+import { start } from '../../game/sounds.ts';
 import { catMoves } from './moves-cat.ts';
 import { dishMoves, randomHintU } from './moves-dishes.ts';
 import { iceCreamMoves } from './moves-ice-cream.ts';
@@ -18,7 +18,7 @@ export const moves: readonly KitchenMove[] = [
       now({ baby1: 'cook', gas: hidden, cylinder: hidden, pot: hidden, table: hidden });
       later(20, () => {
         now({ mom4: [shown, 'come_in'] });
-        handles.appearSND = playSound('appearSound');
+        start('appear');
       });
     },
     answers: {

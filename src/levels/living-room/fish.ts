@@ -115,7 +115,7 @@ const jumping = symbol('fishjump', {
     water.at({}),
     bowl(),
   ],
-  scripts: { 6: sounds('fishJumpSND', 'fishJumpSound'), 24: silences('fishJumpSND') },
+  scripts: { 6: sounds('fishJump'), 24: silences('fishJumpSND') },
 });
 
 export const fishBowl = symbol('Mc_Fishpot', {

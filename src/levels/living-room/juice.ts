@@ -119,7 +119,7 @@ const glassFilling = symbol('glass_juicedrop', {
       clip.child('toGlass1').visible = filledGlass(clip) === 'glass1';
       clip.child('toGlass2').visible = filledGlass(clip) === 'glass2';
     },
-    9: sounds('juiceDropSND', 'juiceDropSound'),
+    9: sounds('juiceDrop'),
     37: silences('juiceDropSND'),
     54(clip) {
       clip.stop();

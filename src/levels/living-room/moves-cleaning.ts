@@ -1,6 +1,6 @@
 /** Mom cleans the room. She vacuums until Pemma plays quietly, and takes the laundry out. */
 import { later } from '../../game/later.ts';
-import { handles, playSound } from '../../game/sounds.ts';
+import { start } from '../../game/sounds.ts';
 import { handPlace } from './hand.ts';
 import { bring, hidden, mom, now, pemma, type LivingRoomMove } from './words.ts';
 
@@ -20,7 +20,7 @@ export const cleaningMoves: readonly LivingRoomMove[] = [
     to: 'mom2',
     then() {
       now({ mom2: 'cleaner1', hintM: { x: 415, y: 40 } });
-      handles.vcleanerSND = playSound('vcleanerSound', -1);
+      start('vcleaner', -1);
     },
     answers: {
       // From now on she stands behind Pemma's chair

@@ -1,7 +1,7 @@
 /** Pemma has found a photo. On the sofa Mom tells her who it is, and puts it into the album. */
 import { later } from '../../game/later.ts';
 import { laugh } from '../../game/people.ts';
-import { handles, hush, playSound } from '../../game/sounds.ts';
+import { hush, start } from '../../game/sounds.ts';
 import { bring, hidden, mom, now, pemma, type LivingRoomMove } from './words.ts';
 
 export const photoMoves: readonly LivingRoomMove[] = [
@@ -40,7 +40,7 @@ export const photoMoves: readonly LivingRoomMove[] = [
       momTookPhoto: () => now({ mom1: 'its_you', baby7: 'normal' }),
       itsYou() {
         now({ mom1: 'normal_photo', baby7: 'laugh' });
-        handles.laughSND = playSound('laughSound', -1);
+        start('laugh', -1);
         later(80, () => {
           hush('laughSND');
           now({ baby7: 'normal' });
@@ -60,7 +60,7 @@ export const photoMoves: readonly LivingRoomMove[] = [
     touch: 'door2',
     then() {
       now({ door2: 1, mom1: 'normal_photo' });
-      handles.doorOpenSND = playSound('doorOpenSound');
+      start('doorOpen');
       mom.wants('m_album');
     },
   },
@@ -71,7 +71,7 @@ export const photoMoves: readonly LivingRoomMove[] = [
     to: 'mom1',
     then() {
       now({ mom1: 'place_photo', baby7: 'clap' });
-      handles.clapSND = playSound('clapSound', -1);
+      start('clap', -1);
       later(80, () => {
         hush('clapSND');
         now({ baby7: 'end_laugh', mom1: 'laugh' });
@@ -81,7 +81,7 @@ export const photoMoves: readonly LivingRoomMove[] = [
     answers: {
       albumDone() {
         now({ mom1: 'normal', door2: 0 });
-        handles.doorCloseSND = playSound('doorCloseSound');
+        start('doorClose');
       },
     },
   },

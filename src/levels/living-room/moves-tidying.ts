@@ -1,7 +1,7 @@
 /** Pemma tidies up: the toys, the flowers, the books, the shoes. Then the fish is hungry, and Mom comes back. */
 import { takeAny } from '../../game/chance.ts';
 import { later } from '../../game/later.ts';
-import { handles, hush, playSound } from '../../game/sounds.ts';
+import { hush, start } from '../../game/sounds.ts';
 import { tidying } from './memory.ts';
 import { report } from './reports.ts';
 import { bring, hidden, mom, now, pemma, shown, type LivingRoomMove } from './words.ts';
@@ -99,7 +99,7 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
     touch: 'door',
     then() {
       now({ door: 1, baby4: 'normal_book' });
-      handles.doorOpenSND = playSound('doorOpenSound');
+      start('doorOpen');
       pemma.wants('h_book1');
     },
   },
@@ -111,7 +111,7 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
     answers: {
       bookDone() {
         now({ door: 0, baby4: 'mom_gonna_shout' });
-        handles.doorCloseSND = playSound('doorCloseSound');
+        start('doorClose');
       },
       momGonnaShout() {
         now({ baby4: 'normal' });
@@ -140,7 +140,7 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
         now({ baby5: 'normal' });
         later(50, () => {
           now({ baby5: 'think', mom2: [shown, 'come_in'] });
-          handles.appearSND = playSound('appearSound');
+          start('appear');
         });
       },
       momCameBack() {

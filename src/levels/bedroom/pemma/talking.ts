@@ -15,7 +15,7 @@ export const pemmaThanksMom = saying('Babystnd34normalR_look_mom2_thanx', standi
   lips: [10, 36],
   glance: lookingRight,
   gesture: { head: -4, far: { wrist: [-78, 66], hand: 'softlyClosed' } },
-  scripts: { 14: sounds('thankUHSND', 'thankUHSound') },
+  scripts: { 14: sounds('thankUH') },
   then: done('pemma6SaidThanx'),
 });
 

@@ -94,7 +94,7 @@ export const pemmaEatsCandy = eating('Babystnd34eatcndy', standingSlowly, {
   bites: bite,
   scripts: {
     5: silences('eatSND'),
-    6: soundsOn('eatSND', 'eatSound'),
+    6: soundsOn('eat'),
     63: afterPasses(3, 'candyDone'),
   },
 });
@@ -124,7 +124,7 @@ export const pemmaThanksForCandy = saying('Babystnd34normalR_look_mom2_thanxcopy
     [head, near.upperArm, body],
     far.all,
   ],
-  scripts: { 14: sounds('thankUHSND', 'thankUHSound') },
+  scripts: { 14: sounds('thankUH') },
   then: done('pemma4SaidThanx'),
 });
 

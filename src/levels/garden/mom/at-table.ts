@@ -65,7 +65,7 @@ const spraying = symbol('clenercopy', {
 const aiming: Pose = { ...withCloth, head: 6, near: { wrist: [44, 74], hand: 'holding' } };
 const bottleInHand = { x: 58, y: 64 } as const;
 const squeezing: Pose = { ...aiming, near: { wrist: [45, 72], hand: 'holding' } };
-const sprays = sounds('spraySND', 'spraySound');
+const sprays = sounds('spray');
 
 export const momSpraysTable = symbol('Mom_cleanerspry', {
   frames: 56,

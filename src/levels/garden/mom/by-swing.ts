@@ -60,7 +60,7 @@ const near = { x: 86, y: 150, scale: [1.32, 1.323], skew: [-14.7, 169.3] } as co
 const out = { x: 160, y: 156, scale: 1.38, skew: [-33, 166.2] } as const;
 const heap = { ...seenByMom(momBySwingPlace, leavesPlace), alpha: 1 };
 /** Softly: it goes on for as long as Pemma bathes her toys, eats and plays. */
-const broomSweeps = soundsOn('broomSND', 'broomSound', 0.3);
+const broomSweeps = soundsOn('broom', 0.3);
 const broomRests = silences('broomSND');
 
 /** She rakes until Pemma's ball has knocked her smoothie over. */

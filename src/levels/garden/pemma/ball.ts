@@ -123,7 +123,7 @@ const hitting = (name: string, frames: number, flight: Part, scripts: Readonly<R
         ],
       ),
     ],
-    scripts: { 47: sounds('batSND', 'batSound'), ...scripts },
+    scripts: { 47: sounds('bat'), ...scripts },
   });
 };
 

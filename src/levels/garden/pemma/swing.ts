@@ -100,7 +100,7 @@ const swinging = symbol('swinging', {
     swaying.inStep().at(seated).to(9, { y: -0.4, scale: 0.39 }).rest(11).back(20).to(27, { y: 12.5, scale: 0.51 }).back(34),
     swingSeat.at(seat).to(9, { y: 45.3, scale: 0.86 }).rest(11).back(20).to(27, { y: 78.4, scale: 1.12 }).back(34),
   ],
-  scripts: { 0: silences('swingSND'), 1: sounds('swingSND', 'swingSound'), 34: silences('swingSND') },
+  scripts: { 0: silences('swingSND'), 1: sounds('swing'), 34: silences('swingSND') },
 });
 
 const ropes = () => [swingRopeLeft.at(left), swingRopeRight.at(right)];

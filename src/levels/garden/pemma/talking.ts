@@ -17,7 +17,7 @@ export const pemmaIsSorry = saying('Babystnd34_sorry', standingSlowly, {
   glance: lookingRight2,
   lips: [11, 37],
   gesture: handOut,
-  scripts: { 15: sounds('sorryHSND', 'sorryHSound'), 38: silences('sorryHSND') },
+  scripts: { 15: sounds('sorryH'), 38: silences('sorryHSND') },
   then: done('sorry1'),
 });
 
@@ -29,7 +29,7 @@ export const pemmaThanksMom = saying('Babystnd34_thanx_L4', standing, {
   glance: lookingUpLeft,
   lips: [11, 33],
   gesture: { ...handOut, head: 7 },
-  scripts: { 17: sounds('thankUHSND', 'thankUHSound') },
+  scripts: { 17: sounds('thankUH') },
   then: done('pemma6SaidThanx'),
 });
 
@@ -79,7 +79,7 @@ export const pemmaSaysOk = saying('Babystnd34_ok_mom_l4', standing, {
   glance: lookingUpRight,
   lips: [12, 33],
   gesture: handOut,
-  scripts: { 19: sounds('okHSND', 'okHSound') },
+  scripts: { 19: sounds('okH') },
   then: done('okMom'),
 });
 export const pemmaSaysYesOnChair = saying('Babysittingyesmom', sitting, {

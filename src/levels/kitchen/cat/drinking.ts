@@ -80,5 +80,5 @@ export const catDrinking = symbol('standmilkdrink', {
     nearLegs,
     rest,
   ],
-  scripts: { 8: soundsOn('drinkSND', 'drinkSound'), 49: silences('drinkSND'), 57: done('catMilkDone') },
+  scripts: { 8: soundsOn('drink'), 49: silences('drinkSND'), 57: done('catMilkDone') },
 });

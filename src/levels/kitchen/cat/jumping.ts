@@ -75,7 +75,7 @@ const catJump = symbol('standjump1', {
   ],
 });
 
-const takesOff = all(silences('jumpSND'), sounds('jumpSND', 'jumpSound'));
+const takesOff = all(silences('jumpSND'), sounds('jump'));
 const lands = silences('jumpSND');
 
 /** Two jumps, from the left edge of the stage to the bowl: the cat is mirrored there. */

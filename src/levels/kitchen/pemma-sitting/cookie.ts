@@ -34,5 +34,5 @@ export const pemmaEatsCookies = symbol('Babystnd34sittingeat', {
       [pemma.near.upperArm, pemma.body, pemma.far.forearm, pemma.far.upperArm],
     ],
   ),
-  scripts: { 15: silences('eatSND'), 16: soundsOn('eatSND', 'eatSound'), 79: silences('eatSND') },
+  scripts: { 15: silences('eatSND'), 16: soundsOn('eat'), 79: silences('eatSND') },
 }); // prettier-ignore

@@ -131,5 +131,5 @@ export const pemmaThrowsPeelAway = symbol('Babystnd34dusbinbanana', {
       [pemma.body, ...pemma.far.all],
     ],
   ),
-  scripts: { 29: all(stop, sounds('dustbinSND', 'dustbinSound'), reporting('bananaDropped')) },
+  scripts: { 29: all(stop, sounds('dustbin'), reporting('bananaDropped')) },
 });

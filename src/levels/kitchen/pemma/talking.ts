@@ -114,7 +114,7 @@ export const pemmaSaysOkAtStove = symbol('Babystnd34okmom', {
       stove(),
     ),
   ),
-  scripts: { 26: sounds('okHSND', 'okHSound'), 44: reporting('pemmaSaidOk') },
+  scripts: { 26: sounds('okH'), 44: reporting('pemmaSaidOk') },
 });
 
 const answeringMom: Pose = { ...holdingBroom, head: 5 };
@@ -142,5 +142,5 @@ export const pemmaSaysOkWithBroom = symbol('Babystnd34ok', {
       [pemma.near.upperArm, pemma.body, pemma.far.upperArm],
     ],
   ),
-  scripts: { 14: sounds('okHSND', 'okHSound'), 39: done('pemmaSaidOk') },
+  scripts: { 14: sounds('okH'), 39: done('pemmaSaidOk') },
 });

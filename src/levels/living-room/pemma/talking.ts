@@ -48,7 +48,7 @@ export const pemmaSaysOkAtShoeRack = saying('Babystnd34_pos5_ok', standingSlowly
   lips: [11, 38],
   glance: lookingRight,
   gesture: { head: -4, far: { wrist: [-84, 66], hand: 'softlyClosed' } },
-  scripts: { 15: sounds('okHSND', 'okHSound'), 27: () => now({ fish: 'jump' }) },
+  scripts: { 15: sounds('okH'), 27: () => now({ fish: 'jump' }) },
   then: reporting('pemma5SaidOk'),
 });
 
@@ -115,7 +115,7 @@ export const pemmaFindsHerselfInPhoto = saying('Babysittingmegranny', onSofa, {
   gesture: { head: -4, ...inHands(96) },
   then: done('itsMe'),
 });
-const ok = { sentence: 6, glance: lookingUp, scripts: { 20: sounds('okHSND', 'okHSound') } };
+const ok = { sentence: 6, glance: lookingUp, scripts: { 20: sounds('okH') } };
 export const pemmaSaysOkWithPhoto = saying('Babysittingok', onSofa, {
   ...withPhoto,
   ...ok,
