@@ -44,7 +44,9 @@ export class Person<Key extends string = string, Sought extends string = string>
     const { bubble } = this;
     // The rules turn it about by its width alone; a ball in it is to stay round
     bubble.scaleY = Math.sign(bubble.scaleY) * Math.abs(bubble.scaleX);
-    bubble.child('hint')!.goToAndStop(picture);
+    const hint = bubble.child('hint')!;
+    hint.goToAndStop(picture);
+    hint.child('picture')!.scaleY = Math.sign(bubble.scaleY);
     bubble.goToAndPlay(1);
   }
 

@@ -6,7 +6,7 @@
 import { catalogue, type PictureName } from '../art/catalogue.ts';
 import { picture } from '../art/words.ts';
 import { done, stop } from '../game/scripts.ts';
-import { frames, lined, show, symbol, within, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
+import { frames, group, lined, show, symbol, within, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
 import { field } from '../stage/pose.ts';
 
 /** The middle of the cloud. Everything in it is told from there. */
@@ -33,7 +33,6 @@ const flipped = (parts: readonly Part[], across: boolean): readonly Part[] =>
     );
   });
 export const mirrored = (parts: readonly Part[]): readonly Part[] => flipped(parts, true);
-export const upsideDown = (parts: readonly Part[]): readonly Part[] => flipped(parts, false);
 
 /** A place seen through a round window, about the window's middle. */
 const round = 'M-36.4 0A36.4 33 0 1 0 36.4 0A36.4 33 0 1 0 -36.4 0Z';
@@ -77,16 +76,24 @@ export const wishing = <const Key extends string>(
   clouds: readonly Part[],
   wishes: readonly Wish<Key>[],
 ): ClipSymbol<never, Key> =>
-  symbol<never, Key>(name, {
+  symbol(name, {
     frames: count,
     labels: Object.assign({}, ...wishes.map(([tasks]) => tasks)) as Record<Key, number>,
     layers: [
-      frames(
-        Object.fromEntries(
-          wishes.flatMap(([tasks, shows]) => Object.values(tasks as Record<Key, number>).map((frame) => [frame, shows])),
-        ),
-      ),
+      pictures(count, wishes)
+        .inStep()
+        .named('picture')
+        .at({ ...middle, reg: [middle.x, middle.y] }),
       clouds,
+    ],
+  }) as ClipSymbol<never, Key>;
+
+/** Apart from the cloud: however the rules turn that, the pictures stay upright (`thinksOf`). */
+const pictures = (count: number, wishes: readonly Wish<string>[]): ClipSymbol =>
+  group({
+    frames: count,
+    layers: [
+      frames(Object.fromEntries(wishes.flatMap(([tasks, shows]) => Object.values(tasks).map((frame) => [frame!, shows])))),
     ],
   });
 

@@ -7,18 +7,7 @@ import { lookingAhead } from '../../cast/pemma/eyes.ts';
 import { standing as pemma } from '../../cast/pemma/figure.ts';
 import { pemmaTorsoSeated } from '../../cast/pemma/parts.ts';
 import { cookie, iceCreamSpoon, laidFlat } from '../../props/cutouts.ts';
-import {
-  cloud,
-  inCloud,
-  mirrored,
-  portrait,
-  thought,
-  thoughtBubble,
-  upsideDown,
-  view,
-  wishing,
-  word,
-} from '../../props/thoughts.ts';
+import { cloud, inCloud, mirrored, portrait, thought, thoughtBubble, view, wishing, word } from '../../props/thoughts.ts';
 import { frames, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { globePin } from './props.ts';
 import {
@@ -205,7 +194,8 @@ const momFace = symbol('mommaskcopy6', {
 });
 const momFaceMirrored = symbol('mommaskcopy5', { layers: [momFace.at({ mirrored: true })] });
 const momFaceMirrored2 = twin('mommaskcopy2', momFaceMirrored);
-const momFaceUpsideDown = symbol('mommaskcopy', { layers: [momFace.at({ skew: [180, 0] })] });
+/** No clip shows it. */
+symbol('mommaskcopy', { layers: [momFace.at({ skew: [180, 0] })] });
 
 // ---- Words
 
@@ -246,7 +236,7 @@ const pemmaWishes = wishing(
     [{ h_globe: 31 }, [globePin(inCloud(3, -13)), ...mirrored([thought('toys/globe-whole', 0, 0, 51)])]],
     [{ h_cookie: 32 }, cookies()],
     [{ h_pot: 33 }, thought('hints/toy-pot-hint', 0, -0.6, 67)],
-    [{ h_iceSpoon: 35 }, upsideDown(iceCream())],
+    [{ h_iceSpoon: 35 }, iceCream()],
     [{ h_door1: 36, h_door2: 37 }, cabinetDoor()],
   ],
 );
@@ -265,17 +255,17 @@ const momWishes = wishing(
     [{ m_dish1: 13, m_dishB1: 14, m_dishB2: 15, h_dish1: 16, h_dish2: 17 }, plate(0, 0, 0.32)],
     [{ m_dish2: 19 }, [plate(-8, 6, 0.26), plate(9, -6, 0.26)]],
     [{ c_milk: 21 }, thought('animals/cat/cat-bowl-in-hand', 0, 0.6, 71)],
-    [{ m_salad: 25 }, upsideDown([thought('food/salad-bowl-held', 0, 0, 76)])],
-    [{ m_apple: 26 }, upsideDown(apples())],
-    [{ m_cookie: 30 }, upsideDown(cookies())],
-    [{ m_toy: 31 }, upsideDown(mirrored(stoveSet()))],
+    [{ m_salad: 25 }, thought('food/salad-bowl-held', 0, 0, 76)],
+    [{ m_apple: 26 }, apples()],
+    [{ m_cookie: 30 }, cookies()],
+    [{ m_toy: 31 }, mirrored(stoveSet())],
     [{ m_iceSpoon: 33 }, mirrored(iceCream())],
-    [{ m_iceC: 34 }, upsideDown(mirrored(iceCream()))],
+    [{ m_iceC: 34 }, mirrored(iceCream())],
     [{ m_door3: 35 }, cabinetDoor()],
-    [{ m_door2: 36 }, upsideDown(cabinetDoor())],
+    [{ m_door2: 36 }, cabinetDoor()],
     [{ m_mom11: 37 }, portrait(momFaceMirrored, 0.543, -9, -46)],
     [{ m_mom13: 39 }, portrait(momFace, 0.543, 9, -46)],
-    [{ m_mom14: 40 }, portrait(momFaceUpsideDown, 0.543, 9, 46)],
+    [{ m_mom14: 40 }, portrait(momFace, 0.543, 9, -46)],
     [{ m_mom12: 41 }, portrait(momFaceMirrored2, 0.543, -9, -46)],
     [{ m_mom15: 42 }, momKitchen()],
     [{ m_cloth: 43 }, thought('cleaning/wiping-cloth-flat', 0, 0, 70)],
