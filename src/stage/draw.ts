@@ -53,8 +53,8 @@ function place(pose: Float32Array | Float64Array, at: number, depth: number): vo
     stack[to + column] = stack[from]! * u + stack[from + 2]! * v;
     stack[to + column + 1] = stack[from + 1]! * u + stack[from + 3]! * v;
   }
-  stack[to + 4] += stack[from + 4]!;
-  stack[to + 5] += stack[from + 5]!;
+  stack[to + 4]! += stack[from + 4]!;
+  stack[to + 5]! += stack[from + 5]!;
   stack[to + 6] = stack[from + 6]! * pose[at + 6]!;
 }
 
