@@ -1,12 +1,18 @@
 /** The bedroom as the play finds it, and how its people wait. */
 import type { Level } from '../../game/level.ts';
 import { fretful, restless } from '../../game/patience.ts';
+import { laundryBasket } from '../../props/clothes-and-toys.ts';
+import type { ClipSymbol } from '../../stage/index.ts';
 import { moves } from './moves.ts';
 import { rabbitHops } from './moves-laundry.ts';
 import { unplayed } from './moves-unplayed.ts';
+import { softToysInWardrobe } from './places.ts';
+import { toyBasket } from './toys.ts';
 import { mom, now } from './words.ts';
 
-const items = (kind: string, holder = '') => [1, 2, 3, 4, 5].map((n) => `${holder}${kind}${n}1`);
+/** All that will lie in a basket. */
+const contents = (basket: ClipSymbol, ...paths: readonly string[]) =>
+  basket.parts.flatMap(({ name }) => (name ? paths.map((path) => `${path}.${name}`) : []));
 
 export const bedroomRules: Level = {
   absent: [
@@ -15,13 +21,9 @@ export const bedroomRules: Level = {
     // What the rabbit will throw down
     ...['paper1', 'pencil1'],
     // What is not yet in the wardrobe and in the baskets, nor in those that Pemma's clips show for a time
-    ...['color1', 'white1', ...items('soft')],
-    ...[...items('hard', 'basketT.'), ...items('hard', 'baby5.b1.basketT.')],
-    ...['basketD.', 'baby1.b1.basketD.'].flatMap((basket) => [
-      ...items('dirty', basket),
-      `${basket}curtain11`,
-      `${basket}curtain21`,
-    ]),
+    ...['color1', 'white1', ...Object.keys(softToysInWardrobe)],
+    ...contents(toyBasket, 'basketT', 'baby5.b1.basketT'),
+    ...contents(laundryBasket, 'basketD', 'baby1.b1.basketD'),
     // Clean clothes that no play asks for
     ...['cloth1', 'cloth2', 'cloth3', 'cloth4', 'cloth6', 'white', 'color'],
   ],
