@@ -26,6 +26,7 @@ describe('the kitchen', () => {
     assert.equal(state.dragObject, null);
     assert(carried.x < 0);
     assert.equal(pemma.label, 'cook');
+    assert(state.isWaitingH, 'she has what she wanted, and rests');
   });
 
   it('gives all toys into the hand by whichever of them is touched', () => {

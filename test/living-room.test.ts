@@ -24,6 +24,18 @@ describe('the living room', () => {
     assert.equal(pemmas.label, 'drop');
   });
 
+  it('takes a finger to mean what it sees on top', () => {
+    const [remote, flower] = [find('remote'), find('flower1')];
+    tick(100);
+    const onFlower = spotOn(flower);
+    remote.place({ x: flower.x, y: flower.y, scale: 3 });
+    for (const isOnTop of [true, false]) {
+      flower.visible = isOnTop;
+      touch(...onFlower);
+      assert.equal(state.dragObject === null, isOnTop);
+    }
+  });
+
   it('lets Mom vacuum until Pemma plays with her rabbit', () => {
     now({ mom1: hidden, mom2: [shown, 'cleaner1'] });
     tick(1000);
