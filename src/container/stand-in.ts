@@ -4,7 +4,7 @@ import { HouseCard } from './house-card.ts';
 import { messageBar } from './message-bar.ts';
 
 export function standIn(): AppContainer {
-  const adContent = document.getElementById('adContent')!;
+  const page = document.getElementById('container')!;
   return {
     ready: Promise.resolve(),
     on(event, handler) {
@@ -18,7 +18,7 @@ export function standIn(): AppContainer {
         return navigator.onLine ? 'unknown' : noConnection;
       },
     },
-    messages: messageBar(adContent),
-    ads: new HouseCard(adContent),
+    messages: messageBar(page),
+    ads: new HouseCard(page),
   };
 }
