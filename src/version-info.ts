@@ -16,4 +16,8 @@ declare global {
 expose({ game, gameName, images: pictures, memoryHeld, getMobileOperatingSystem, onPause, onReady, onResume });
 around.container = window.appContainer ?? standIn();
 void around.container.ready.then(onReady);
-addEventListener('load', initGame);
+// A picture that hangs on the way must not hold up the game
+void Promise.race([
+  new Promise((resolve) => addEventListener('load', resolve)),
+  new Promise((resolve) => setTimeout(resolve, 5000)),
+]).then(initGame);
