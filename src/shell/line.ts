@@ -7,12 +7,28 @@ const longestPause = 8000;
 /** A file that has come. As long as it does not come again there is no line, and no other file loses a try. */
 let known = '';
 
+/** Milliseconds without a byte after which nothing more will come: a connection can die without a word. */
+const silence = 15_000;
+
 export async function fetchFile(address: string): Promise<Response> {
-  const answer = await fetch(address);
+  const call = new AbortController();
+  const inTime = async <T>(promise: Promise<T>): Promise<T> => {
+    const timer = setTimeout(() => call.abort(), silence);
+    return promise.finally(() => clearTimeout(timer));
+  };
+  const answer = await inTime(fetch(address, { signal: call.signal }));
   // An app's own scheme may tell no status
   if (!answer.ok && answer.status !== 0) throw new Error(`${answer.status} ${answer.statusText}`);
   known ||= address;
-  return answer;
+  const reader = answer.body!.getReader();
+  const body = new ReadableStream<Uint8Array>({
+    async pull(to) {
+      const { done, value } = await inTime(reader.read());
+      if (done) return to.close();
+      to.enqueue(value);
+    },
+  });
+  return new Response(body, { headers: answer.headers });
 }
 
 /** Loads until it succeeds. Before anything has come at all, it never gives up. */
