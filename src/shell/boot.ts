@@ -52,6 +52,7 @@ async function loadAllFiles(game: Game): Promise<void> {
   handleComplete();
 }
 
+/** Shares may add up to a hair less than they are. */
 function handleProgress(loaded: number): void {
-  progress_count.textContent = `${Math.floor(loaded * 100)}%`;
+  progress_count.textContent = `${Math.floor(loaded * 100 + 1e-6)}%`;
 }

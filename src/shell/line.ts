@@ -10,7 +10,7 @@ let known = '';
 /** Milliseconds without a byte after which nothing more will come: a connection can die without a word. */
 const silence = 15_000;
 
-export async function fetchFile(address: string): Promise<Response> {
+export async function fetchFile(address: string, tell?: (share: number) => void): Promise<Response> {
   const call = new AbortController();
   const inTime = async <T>(promise: Promise<T>): Promise<T> => {
     const timer = setTimeout(() => call.abort(), silence);
@@ -20,11 +20,14 @@ export async function fetchFile(address: string): Promise<Response> {
   // An app's own scheme may tell no status
   if (!answer.ok && answer.status !== 0) throw new Error(`${answer.status} ${answer.statusText}`);
   known ||= address;
+  const length = Number(answer.headers.get('Content-Length'));
+  let come = 0;
   const reader = answer.body!.getReader();
   const body = new ReadableStream<Uint8Array>({
     async pull(to) {
       const { done, value } = await inTime(reader.read());
       if (done) return to.close();
+      if (length) tell?.(Math.min(0.99, (come += value.length) / length));
       to.enqueue(value);
     },
   });

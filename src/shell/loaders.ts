@@ -51,9 +51,13 @@ export function loadFont({ family, weight, file }: Font): Item {
 const player = new WebSoundPlayer();
 useSoundPlayer(player);
 
+/** As heavy as so many pictures. */
+const weight = 15;
+
 export const loadSound = ({ id, src }: Asset): Item => ({
   src,
-  load: async () => player.register(id, await (await fetchFile(src)).arrayBuffer()),
+  weight,
+  load: async (tell) => player.register(id, await (await fetchFile(src, tell)).arrayBuffer()),
 });
 
 export function loadPicture({ id, src }: Asset, pack: Pack): Item {

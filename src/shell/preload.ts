@@ -2,7 +2,10 @@ import { insist } from './line.ts';
 
 export interface Item {
   readonly src: string;
-  readonly load: () => Promise<unknown>;
+  /** May tell what share of it has come. */
+  readonly load: (tell: (share: number) => void) => Promise<unknown>;
+  /** What share of the way it is, beside others. */
+  readonly weight?: number;
 }
 
 /**
@@ -15,9 +18,17 @@ export async function preload(
   onProgress: (fraction: number) => void,
 ): Promise<void> {
   let done = 0;
-  await someAtATime(items, connections, async ({ src, load }) => {
-    await insist(src, load).catch(() => {});
-    onProgress(++done / items.length);
+  const whole = items.reduce((sum, { weight = 1 }) => sum + weight, 0);
+  await someAtATime(items, connections, async ({ src, load, weight = 1 }) => {
+    let share = 0;
+    const tell = (now: number) => {
+      if (now <= share) return;
+      done += weight * (now - share);
+      share = now;
+      onProgress(Math.min(1, done / whole));
+    };
+    await insist(src, () => load(tell)).catch(() => {});
+    tell(1);
   });
 }
 
