@@ -9,7 +9,7 @@ import { gameName } from '../game/tidora.ts';
 import { getMobileOperatingSystem, isPhone } from './device.ts';
 import { progress_count } from './elements.ts';
 import { Game } from './files.ts';
-import { loadFont, loadPicture, loadScript, loadSound, type Manifest } from './loaders.ts';
+import { loadAgain, loadFont, loadPicture, loadScript, loadSound, type Manifest } from './loaders.ts';
 import { fetchFile, insist } from './line.ts';
 import { Pack } from './pack.ts';
 import { preload } from './preload.ts';
@@ -35,11 +35,25 @@ export function initGame(): void {
   void loadAllFiles(game);
 }
 
+/** Browsers differ in what they leave of a style sheet that has not come: none, an empty one, or one that they forbid to read. */
+function isLost({ sheet }: HTMLLinkElement): boolean {
+  try {
+    return !sheet?.cssRules.length;
+  } catch {
+    return true;
+  }
+}
+
 async function loadAllFiles(game: Game): Promise<void> {
   const address = game.addressOf(game.getFile('manifest')!);
   const manifest: Manifest = await insist(address, async () => (await fetchFile(address)).json());
   const pack = new Pack('images.bin', manifest.image_manifest);
+  const lost = [
+    ...[...document.querySelectorAll<HTMLLinkElement>('link[rel=stylesheet]')].filter(isLost),
+    ...[...document.images].filter(({ complete, naturalWidth }) => complete && !naturalWidth),
+  ];
   const items = [
+    ...lost.map(loadAgain),
     ...game.scripts.map((file) => loadScript(game.addressOf(file))),
     ...fonts.map(loadFont),
     ...manifest.sound_manifest.map(loadSound),

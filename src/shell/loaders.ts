@@ -72,3 +72,16 @@ export function loadPicture({ id, src }: Asset, pack: Pack): Item {
     },
   };
 }
+
+/** A style sheet or a picture that the page itself names: once lost, no browser asks for it again. */
+export function loadAgain(lost: HTMLLinkElement | HTMLImageElement): Item {
+  return {
+    src: 'href' in lost ? lost.href : lost.src,
+    load: () =>
+      new Promise((onload, onerror) => {
+        const next = Object.assign(lost.cloneNode() as typeof lost, { onload, onerror });
+        lost.replaceWith(next);
+        lost = next;
+      }),
+  };
+}
