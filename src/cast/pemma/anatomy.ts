@@ -236,6 +236,17 @@ export const onHorseBuild: Anatomy<'plain'> = {
     ],
     { upperArm: 'near', forearm: 'far', hand: 'onRockingHorse' },
   ),
+  // Higher than standing: the horse's head would hide a hand below her chin
+  chinInHand: {
+    far: {
+      hand: 'thinking',
+      parts: [
+        { x: -33.6, y: 30, scale: [0.942, 1.063], skew: [24.5, 18.9], reg: [0.1, -25.4] },
+        { x: -66, y: 66, scale: [0.994, 1.106], skew: [166, -14], reg: [-1.9, -25.4] },
+        { x: -80, y: 22, scale: 1.143, skew: [128, -52], reg: [-10.2, -10.9] },
+      ],
+    },
+  },
   bodies: { plain: [pemmaBodyOnRockingHorse, { x: -6, y: 249, reg: [74, 250] }] },
 };
 
