@@ -83,8 +83,8 @@ export const momFillsWardrobe = symbol('Mom_clothdrop', {
   scripts: { 9: () => now({ white1: shown }), 20: done('foldDropped') },
 });
 
-const bent: Pose = { head: 18, lean: 5, tall: 0.88, near: { wrist: [34, 122] }, far: { wrist: [66, 112] } };
-const smoothing: Pose = { ...bent, near: { wrist: [66, 120], hand: 'flat' }, far: { wrist: [92, 112] } };
+const bent: Pose = { head: 18, lean: 5, tall: 0.88, near: { wrist: [34, 122], hand: 'flat' }, far: { wrist: [66, 112] } };
+const smoothing: Pose = { ...bent, near: { wrist: [66, 120] }, far: { wrist: [92, 112] } };
 
 /** The cover lies smooth after her last stroke. */
 export const momMakesBed = symbol('Mom_bedset', {
@@ -93,7 +93,7 @@ export const momMakesBed = symbol('Mom_bedset', {
     eyes: eyesDown,
     poses: {
       0: {},
-      7: { ...bent, near: { wrist: [34, 122], hand: 'flat' } },
+      7: bent,
       12: bent,
       17: smoothing,
       22: bent,
