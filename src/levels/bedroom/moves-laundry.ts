@@ -11,17 +11,16 @@ const laundry = memory(() => ({
   dirtyArray: five.map((n) => `dirty${n}1` as const),
   /** What Pemma puts away, by its names in the basket. */
   inHand: [] as (`dirty${(typeof five)[number]}1` | 'curtain11' | 'curtain21')[],
+  /** Until three clothes are away the rabbit hops now and then. */
+  isRabbitPlayful: true,
 }));
-
-/** Until three clothes are away the rabbit hops now and then. */
-const isPlayful = () => laundry.dirtyArray.length > 2;
 
 export function rabbitHops(): void {
   later(300, () => {
-    if (!isPlayful()) return;
+    if (!laundry.isRabbitPlayful) return;
     now({ rabbit2: 'jump' });
     later(50, () => {
-      if (!isPlayful()) return;
+      if (!laundry.isRabbitPlayful) return;
       now({ rabbit2: 'normal' });
       rabbitHops();
     });
@@ -63,7 +62,10 @@ export const laundryMoves: readonly BedroomMove[] = [
       },
       dirtyDropped() {
         now({ baby1: 'normal', basketD: shown });
-        if (laundry.dirtyArray.length === 2) now({ rabbit2: 'normal' });
+        if (laundry.dirtyArray.length === 2) {
+          laundry.isRabbitPlayful = false;
+          now({ rabbit2: 'normal' });
+        }
         randomHintDirty();
       },
       angryDone: () => now({ baby1: 'shout', rabbit2: 'tense', curtain1: 1 }),
