@@ -8,6 +8,7 @@ import { memory } from '../../game/memory.ts';
 import { laugh } from '../../game/people.ts';
 import type { Answers } from '../../game/reports.ts';
 import { start } from '../../game/sounds.ts';
+import type { Clip } from '../../stage/index.ts';
 import { randomHintSoft } from './moves-toys.ts';
 import type { Report } from './reports.ts';
 import { find, mom, now, pemma, shown } from './words.ts';
@@ -32,14 +33,22 @@ function randomHintClean(): void {
   mom.wants(`m_${clean.cleanArray[0]!}`);
 }
 
+/** Each basket takes three of the six: what it has no place for, it does not show. */
+function showIn(...baskets: Clip[]): void {
+  for (const basket of baskets) {
+    const cloth = basket.child(clean.inHand);
+    if (cloth) cloth.visible = true;
+  }
+}
+
 export const unplayed: Answers<Report> = {
   // Clean clothes
   separateCloths() {
     now({ mom1: 'normal' });
     randomHintClean();
   },
-  showCleanClothW: () => now({ [`baby2.b1_1.basketW.${clean.inHand}`]: shown, [`basketW.${clean.inHand}`]: shown }),
-  showCleanClothC: () => now({ [`baby2.b1_2.basketC.${clean.inHand}`]: shown, [`basketC.${clean.inHand}`]: shown }),
+  showCleanClothW: () => showIn(find('baby2.b1_1.basketW'), find('basketW')),
+  showCleanClothC: () => showIn(find('baby2.b1_2.basketC'), find('basketC')),
   clothDroppedH() {
     now({ bed: shown, bed_sheet: shown, basketW: shown, basketC: shown });
     randomHintClean();
