@@ -64,6 +64,7 @@ export const tableMoves: readonly BedroomMove[] = [
       momSaidURGud: () => now({ baby6: 'thanku', mom4: 'normal' }),
       pemma6SaidThanx() {
         now({ baby6: 'normal', mom4: 'normal' });
+        pemma.rests();
         mom.wants('m_mom3');
       },
     },

@@ -72,6 +72,7 @@ export const moves: readonly BedroomMove[] = [
     answers: {
       pemmaReachedCupboard() {
         now({ baby6: hidden, baby4: [shown, 'normal'], hintH: { x: 320, y: 223.3, scaleX: -1 } });
+        pemma.rests();
         mom.wants('m_foldW');
       },
     },

@@ -37,19 +37,24 @@ export const photoMoves: readonly LivingRoomMove[] = [
     },
     answers: {
       whoZWithGranny: () => now({ mom1: 'take_photo', baby7: 'give_photo' }),
-      momTookPhoto: () => now({ mom1: 'its_you', baby7: 'normal' }),
+      momTookPhoto() {
+        now({ mom1: 'its_you', baby7: 'normal' });
+        pemma.rests();
+      },
       itsYou() {
         now({ mom1: 'normal_photo', baby7: 'laugh' });
         start('laugh', -1);
         later(80, () => {
           hush('laughSND');
           now({ baby7: 'normal' });
+          pemma.rests();
         });
         later(100, () => now({ baby7: 'look_mom11', mom1: 'keep_in_album' }));
       },
       giveItToMe: () => now({ mom1: 'normal_photo', baby7: 'ok_mom' }),
       pemma7SaidOk1() {
         now({ mom1: 'normal_photo', baby7: 'normal' });
+        pemma.rests();
         mom.wants('m_door2');
       },
     },
