@@ -191,7 +191,7 @@ export const pemmaWelcoming = symbol('Babywelcome', {
     ),
     acting(
       faces.held(6),
-      { y: -81.5, scale: 0.966 },
+      { x: 0, y: -81.5, scale: 0.966 },
       {
         reaching: { x: -13.3, y: -77.2, turn: -5.2 },
         looking: { x: 7.4, y: -79.3, turn: 4.2, scale: 0.98 },
