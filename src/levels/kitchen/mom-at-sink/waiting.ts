@@ -14,7 +14,7 @@ const waiting = <N extends string>(name: string, pose: SinkPose, more: Partial<A
 export const calm: SinkPose = { near: { wrist: [50, 30] }, far: { wrist: [85, 28], bend: -25 } };
 export const piece = () => pieceInHand.named('utensil').at({ x: 112, y: 25, scale: 0.81 });
 
-const withSponge: SinkPose = { ...calm, near: { wrist: [74, 24], bend: 20 } };
+const withSponge: SinkPose = { ...calm, head: 4, near: { wrist: [74, 24], bend: 20 } };
 export const spongeAtPiece = { x: 86, y: 27, turn: -6 };
 export const sponge = () => soapySponge.at(spongeAtPiece);
 
