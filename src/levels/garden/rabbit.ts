@@ -15,7 +15,7 @@ const hoppingIn = symbol('Mc_Rabbitin', {
   frames: 60,
   layers: [
     role({ 0: rabbitQuickHop.inStep(), 59: rabbitQuickHop.held(19) })
-      .at({ ...hopOnItsWay, x: -1318.8, y: -41.6 })
+      .at({ ...hopOnItsWay, x: -1510, y: -41.6 })
       .rest(3)
       .to(16, { x: -721.8, y: 50.9 })
       .rest(22)
