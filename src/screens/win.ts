@@ -1,7 +1,7 @@
 /** The last screen: a feast in the garden, for everybody who has helped. */
 import { picture } from '../art/words.ts';
 import { rabbitWatching } from '../cast/rabbit/moods.ts';
-import { singingBird } from '../levels/garden/bird.ts';
+import { singingBird, songAtFeast } from '../levels/garden/bird.ts';
 import { dryingRack } from '../levels/garden/drying-rack.ts';
 import { pemmaDrinking } from '../levels/garden/pemma-drinking.ts';
 import { gardenTable, momGardenChair, napkinBoxOnTable, sprayBottleOnTable } from '../levels/garden/props.ts';
@@ -25,6 +25,7 @@ const cookies = [
 export const winScreen = symbol('YouWinScreen', {
   layers: [
     linkButtons,
+    songAtFeast.at({ x: 456, y: 374, scale: 0.36, skew: [35, -145] }),
     rabbitWatching.at({ x: 276.6, y: 259, scale: 0.449, mirrored: true }),
     floorShadow.at({ x: 271.7, y: 294.7, scale: [0.482, 0.592], mirrored: true }),
     playAgainButton.named('BtnPlayAgain').at({ x: 739.5, y: 400.7 }),

@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { rig } from '../../cast/rig.ts';
 import { stop, stopAsOne } from '../../game/scripts.ts';
-import { asPart, frames, role, symbol, type Part, type Place } from '../../stage/index.ts';
+import { asPart, frames, group, role, symbol, type Part, type Place } from '../../stage/index.ts';
 import {
   birdBody,
   birdEyeball,
@@ -59,21 +59,33 @@ const wing = symbol('bridwings', {
   }),
 });
 
-/** Notes rise one after another, sway and fade. */
-const song = symbol('musiccopyDF', {
+/** A note on its way up from the beak. It swells and sways. */
+const rising = (upright: number, pace = 1): Part => {
+  const note = songNote.at({ x: -1, y: 0.7, scale: 0.12, turn: upright });
+  const to = (after: number, place: Place, sway: number) => note.to(Math.round(after / pace), { ...place, turn: upright + sway });
+  to(36, { x: 100, y: -80, scale: 0.18 }, 12);
+  to(57, { x: 130, y: -155, scale: 0.23 }, -8);
+  to(83, { x: 180, y: -250, scale: 0.2 }, 10);
+  to(118, { x: 240, y: -370, scale: 0.18 }, -8);
+  to(153, { x: 120, y: -590, scale: 0.14 }, 0);
+  return group({ frames: 154, layers: [note] }).inStep();
+};
+
+/** One note follows the other, until all fade. The song leans to where there is room: `upright` turns its notes back. */
+const singing = (upright: number) => ({
   frames: 153,
-  layers: [0, 6, 30, 69, 96, 116].map((start) => {
-    const note = songNote.at({ x: -1, y: 0.7, scale: 0.12 }).rest(start);
-    const way: readonly [after: number, place: Place][] = [
-      [36, { x: 100, y: -80, scale: 0.18, turn: 12 }],
-      [57, { x: 130, y: -155, scale: 0.23, turn: -8 }],
-      [83, { x: 190, y: -250, scale: 0.2, turn: 10 }],
-      [118, { x: 240, y: -370, scale: 0.18, turn: -8 }],
-    ];
-    for (const [after, place] of way) if (start + after < 152) note.to(start + after, place);
-    return note.to(152, { alpha: 0 }).on(start);
-  }),
-});
+  layers: [
+    ...[[116, 135], [96, 132], [69, 126], [30, 113], [6, 127]].map(([start, fades]) =>
+      rising(upright).rest(fades!).to(152, { alpha: 0 }).on(start!),
+    ),
+    // It comes softly, for the song starts over with it, and hurries ahead of the others
+    rising(upright, 1.35).at({ alpha: 0.27 }).to(15, { alpha: 1 }).rest(127).to(152, { alpha: 0 }),
+  ],
+}); // prettier-ignore
+
+const song = symbol('musiccopyDF', singing(-80));
+/** At the feast Mom's chair stands in its way: it rises before that, straight up. */
+export const songAtFeast = group(singing(7));
 
 /** It leans into its song and taps with one foot. */
 const leaning = (part: Part, place: Place, far: Place): Part => part.at(place).to(9, far).back(18);
@@ -81,7 +93,7 @@ const leaning = (part: Part, place: Place, far: Place): Part => part.at(place).t
 export const singingBird = symbol('brideating2', {
   frames: 19,
   layers: [
-    song.at({ x: 28, y: -7, scale: 0.2, turn: 52 }),
+    song.at({ x: 28, y: -7, scale: 0.3, turn: 52 }),
     birdThigh.at({ x: 4.5, y: 17.5 }),
     leaning(wing.held(6), { x: -3, y: 3, turn: 8 }, { y: 1.7, turn: 6 }),
     leaning(eye.at({}), { x: 12, y: -8.5 }, { y: -9.8 }),
