@@ -43,4 +43,6 @@ const row = [
   ['p', 513.6, 64.6],
 ] as const;
 
-export const levelUpHeading = row.map(([letter, x, y]) => show(filled(outlines[letter], '#FFFF00')).at({ x, y }));
+export const levelUpHeading = row.map(([letter, x, y]) =>
+  show(filled(outlines[letter], '#FFFF00')).at({ x, y }).shadow('#4A1F7A', 2, 3, 3),
+);
