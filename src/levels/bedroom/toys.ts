@@ -71,7 +71,7 @@ export const toyCarOnFloor = symbol('cartoy', {
 export const toysInBasket = {
   hard11: { x: -40, y: -30, scale: 1.7, turn: -14 },
   hard21: { x: 56, y: -36, scale: 1.15, turn: 12 },
-  hard31: { x: -2, y: -34, scale: 1.2 },
+  hard31: { x: 0, y: -24, scale: 1.2 },
   hard41: { x: 42, y: -18, scale: 1.1, turn: 6 },
   hard51: { x: -18, y: -10, scale: 0.86, turn: 8 },
 } as const;
