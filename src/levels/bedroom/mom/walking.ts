@@ -20,7 +20,7 @@ const stepping = (mom: Part): Part => {
 };
 
 /** Her way leads past the rocking horse, behind it: nobody on it is ever hidden. */
-const offStage = { y: -30, scale: 0.88 } as const;
+const offStage = { y: 12, scale: 0.88 } as const;
 const arrived = (what: 'momCameIn' | 'goOutWidDress') => ({ 19: all(silences('appearSND'), done(what)) });
 
 const comingIn = (name: string, mom: Part) =>
