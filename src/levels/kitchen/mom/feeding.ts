@@ -51,15 +51,15 @@ export const momFeedsPemma = symbol('Mom_icefeed', {
   scripts: { 71: done('pemmaAteIceC') },
 });
 
-/** Pemma gets up to Mom; the table hides on what. */
-const higherUp = pemmaBesideMom.y! - 33;
+/** Pemma is on the tips of her toes, and Mom bends her knees. */
+const higherUp = pemmaBesideMom.y! - 5;
 
 const toPemmasSpoon: Pose = {
-  head: 10,
-  headBy: [13, 21],
-  lean: 6.4,
-  tall: 0.92,
-  far: { wrist: [80, 78], hand: 'withSpoon' },
+  head: 12,
+  headBy: [13, 22],
+  lean: 7,
+  tall: 0.81,
+  far: { wrist: [84, 104], hand: 'withSpoon' },
 };
 
 export const momIsFed = symbol('Mom_iceeat', {

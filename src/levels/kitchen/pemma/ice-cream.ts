@@ -39,7 +39,7 @@ const feeding: Pose = {
   head: 5,
   lean: -6,
   tall: 1.08,
-  near: { elbow: [-20, 66], wrist: [-111, 17], hand: 'holdingSmallThing', bend: 6 },
+  near: { wrist: [-108, 14], hand: 'holdingSmallThing', bend: 6 },
 };
 
 /** On the tips of her toes. Mom eats in frame 20. */
