@@ -201,7 +201,7 @@ export const dishMoves: readonly KitchenMove[] = [
     hand: 'mom1',
     take: 'mom1',
     pose: 'normal1',
-    bubble: { x: 340, y: 55, scaleX: -1 },
+    bubble: { x: 80, y: 56, scaleX: 1 },
     then() {
       now({ hintH: { x: 440, y: 70, scaleX: 1 } });
       mom.wants('m_cloth');
