@@ -17,12 +17,29 @@ const dust = (place: Place): Part => dustPatch.at(seenByMom(momAtWardrobePlace, 
 const dusterInHand = { x: 111, y: -18, scale: 1.1, turn: 155, mirrored: true } as const;
 const { x, y } = seenByMom(momAtWardrobePlace, dusterPlace);
 const dusterOnPeg = { x, y, scale: dusterPlace.scale, turn: 0 };
+/** Her hand goes up to the peg with it. */
+const hangingUp: Pose = { head: -6, lean: 2, tall: 1.015, far: { wrist: [x! - 6, y! - 12], hand: 'gripping' } };
 
 /** Six strokes from one patch to the other, and the dust is gone. The scene hides its own meanwhile. The duster goes back to its peg. */
 export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
   frames: 58,
   layers: standing(
-    { eyes: eyesRight, poses: { 0: up, 8: down, 15: up, 22: down, 29: up, 36: down, 43: up, 50: up, 57: {} } },
+    {
+      eyes: eyesRight,
+      poses: {
+        0: up,
+        8: down,
+        15: up,
+        22: down,
+        29: up,
+        36: down,
+        43: up,
+        49: hangingUp,
+        52: hangingUp,
+        55: { far: { wrist: [84, 50], elbowUp: true } },
+        57: {},
+      },
+    },
     ({ head, near, far, body, hair }) => [
       head,
       [far.hand, far.carries(featherDuster.at(dusterInHand).on(0, 43))],
