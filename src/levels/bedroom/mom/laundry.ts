@@ -71,7 +71,7 @@ export const momFillsBasket = symbol('Mom_dropbedclouth', {
 const intoWardrobe = seenByMom(momAtWardrobePlace, whitePileInWardrobePlace);
 /** Pemma stands before her: only there is the pile to be seen, until it comes out on Pemma's other side. */
 const aside: Pose = { near: { wrist: [-4, 50] }, far: { wrist: [36, 42], hand: 'gripping' } };
-const reaching: Pose = { head: 6, lean: 10, near: { wrist: [104, 62] }, far: { wrist: [134, 58], hand: 'gripping' } };
+const reaching: Pose = { head: 8, lean: 13, tall: 0.97, far: { wrist: [136, 40], hand: 'gripping', elbowUp: true } };
 
 export const momFillsWardrobe = symbol('Mom_clothdrop', {
   frames: 21,
