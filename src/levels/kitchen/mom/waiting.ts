@@ -29,7 +29,7 @@ export const momWaiting = breathing('Mom_normalcopy5', standing, inApron);
 /** No play comes to this. */
 export const momLookingLeft = breathing('Mom_normalcopy4', standing, { ...inApron, eyes: eyesLeft });
 /** How she bends over the table. */
-export const bent = { head: 12, lean: -1.5, tall: 0.9, far: { wrist: [58, 96] } } as const;
+export const bent = { head: 10, lean: -6, tall: 0.88, far: { wrist: [30, 120] } } as const;
 /** She straightens up from the table. The cloth begins just above its edge, which is before her. */
 export const momWithCloth = symbol('Mom_normalcopy6', {
   frames: 27,

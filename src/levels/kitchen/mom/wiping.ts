@@ -22,7 +22,7 @@ const turned = (part: Part): Part =>
   });
 
 const wiping: Pose = { ...bent, near: { wrist: [36, 122], hand: 'flat' } };
-const stroking: Pose = { ...bent, head: 14, lean: -0.5, near: { wrist: [58, 118], hand: 'flat' } };
+const stroking: Pose = { ...bent, head: 12, lean: -4, near: { wrist: [58, 118], hand: 'flat' } };
 
 const onDust: Place = { x: 46, y: 142, turn: 0 };
 const across: Place = { x: 70, y: 138, turn: -9 };
