@@ -3,6 +3,7 @@ import type { Carrying } from '../game/level.ts';
 import { page } from '../game/page.ts';
 import { pemma, people } from '../game/people.ts';
 import { find, hidden, now } from '../game/scene.ts';
+import { letGo } from '../game/set-down.ts';
 import { hush, playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import type { Touch } from '../stage/clip.ts';
@@ -38,6 +39,7 @@ function actProp(move: Carrying): void {
 
 export function removeDragObject(): void {
   if (!state.dragObject) return;
+  letGo(state.dragObject);
   state.dragObject.x = parked;
   state.dragObject = null;
   page.showMouse();

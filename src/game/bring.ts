@@ -1,7 +1,8 @@
 /** Pemma and Mom can be picked up themselves and brought to another place. */
 import type { Carrying } from './level.ts';
 import type { Person } from './people.ts';
-import { now, shown, type Directions, type LabelOf, type PartOf } from './scene.ts';
+import { find, now, shown, type Directions, type LabelOf, type PartOf } from './scene.ts';
+import { setDown } from './set-down.ts';
 
 /** What the figure of a place leaves to be told. The area that takes her and the hand's label bear its name, if not told. */
 export interface Journey<Scene extends string, Figure extends string, Report extends string, Key extends string> extends Omit<
@@ -29,6 +30,8 @@ export function bring(
     ...move,
     then() {
       now({ [figure]: [shown, pose], [`hint${who.side}`]: bubble });
+      // A swing hangs fast
+      if (figure.startsWith(who.names.figure)) setDown(find(figure));
       then?.();
     },
   };

@@ -15,7 +15,7 @@ export { group, library, symbol, type ClipSymbol } from './symbol.ts';
 export { asPart, frames, role, show, within, Part } from './part.ts';
 export { box, filled, lined, type Drawing } from './drawing.ts';
 export type { Place } from './pose.ts';
-export { placeWithin, seenFrom } from './seen.ts';
+export { placeWithin, reachOf, seenFrom } from './seen.ts';
 export { bent, covered, even, paceWithin, type Pace } from './pace.ts';
 export { last, lastWhere } from './lists.ts';
 

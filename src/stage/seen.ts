@@ -2,7 +2,11 @@
  * A place in a clip as a part of that clip sees it, and back. Somebody who uses a thing of the scene draws it for the time being, while
  * the scene hides its own: worked out from where both stand, it lies at the same pixel, and nothing jumps.
  */
+import { joined, type Box } from './box.ts';
+import type { Clip } from './clip.ts';
+import { list } from './draw.ts';
 import { matrixSize, placed, restPose, writeMatrix, type Place } from './pose.ts';
+import { Sheet } from './sheet.ts';
 
 type Matrix = readonly [a: number, b: number, c: number, d: number, x: number, y: number];
 
@@ -44,3 +48,11 @@ export const seenFrom = (stand: Place, place: Place): Place => placeOf(times(inv
 
 /** The place that a part of what stands at `stand` has beside it. */
 export const placeWithin = (stand: Place, place: Place): Place => placeOf(times(matrixOf(stand), matrixOf(place)), place);
+
+const marks = new Sheet();
+
+/** The box around all that a clip shows now, in the pixels of what it stands in. */
+export function reachOf(clip: Clip): Box {
+  list(clip, marks, 1, 1);
+  return joined(marks.marks.map(({ left, top, right, bottom }) => [left, top, right, bottom]));
+}

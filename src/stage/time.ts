@@ -10,6 +10,7 @@ type Ease = (t: number) => number;
 
 export const ease = {
   even: (t: number) => t,
+  quadIn: (t: number) => t * t,
   quadInOut: (t: number) => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
   sineOut: (t: number) => Math.sin((t * Math.PI) / 2),
   /** Draws back before it starts. */

@@ -1,0 +1,30 @@
+/** Whoever is brought somewhere comes down there from the finger, as tall as it held her. Her knees give way a little as she lands. */
+import { ease, reachOf, tween, type Clip } from '../stage/index.ts';
+
+/** Where the finger has let go of her, and how tall she was there. */
+let held = { x: 0, foot: 0, height: 0 };
+
+export function letGo(carried: Clip): void {
+  const [left, top, right, bottom] = reachOf(carried);
+  held = { x: (left + right) / 2, foot: bottom, height: bottom - top };
+}
+
+export function setDown(figure: Clip): void {
+  const { x, y, scaleX, scaleY } = figure;
+  const [left, top, right, floor] = reachOf(figure);
+  const middle = (left + right) / 2;
+  /** Her place while her feet are there and she is so many times as wide and as tall. */
+  const standing = (foot: number, ground: number, wide: number, tall = wide) => ({
+    x: foot + (x - middle) * wide,
+    y: ground + (y - floor) * tall,
+    scaleX: scaleX * wide,
+    scaleY: scaleY * tall,
+  });
+  // She comes from above, also where the finger was in front of her place
+  Object.assign(figure, standing(held.x, Math.min(held.foot, floor - 14), held.height / (floor - top)));
+  tween(figure)
+    .to(standing(middle, floor, 0.98, 1.03), 150, ease.quadIn)
+    .to(standing(middle, floor, 1.03, 0.94), 100, ease.sineOut)
+    .to(standing(middle, floor, 0.99, 1.015), 125, ease.quadInOut)
+    .to({ x, y, scaleX, scaleY }, 100, ease.quadInOut);
+}
