@@ -14,6 +14,7 @@ import { Clip, type ClipSymbol } from '../stage/index.ts';
 import { hideBigHand, removeDragObject } from './carry.ts';
 import { pointFor, showHints } from './hints.ts';
 import { onMouseClick, onMouseDown } from './input.ts';
+import { onlookers } from './onlookers.ts';
 import { babyReaction, CatReaction, MomReaction } from './waiting.ts';
 
 /** Puts a level on stage. `onWon` comes when everybody has laughed. */
@@ -34,13 +35,16 @@ export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): 
   for (const name of level.absent) now({ [name]: hidden });
   level.setInitState();
   later(30, () => level.decideFirstAction());
+  const lookAbout = onlookers(step, level, moves);
 
   step.on('press', (press) => {
     if (isRunning()) onMouseDown(moves, press);
   });
   step.on('click', onMouseClick);
   step.on('tick', () => {
-    if (isRunning()) update(level, onWon);
+    if (!isRunning()) return;
+    update(level, onWon);
+    lookAbout();
   });
 }
 

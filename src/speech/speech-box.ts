@@ -32,10 +32,25 @@ export const mirrored = (text: string, setting?: Partial<Setting>): Sentence => 
 export function speechBox(name: string, bubble: Part, usual: Setting, sentences: Record<number, Sentence>): ClipSymbol {
   const each = <T>(make: (sentence: Sentence) => T) =>
     Object.fromEntries(Object.entries(sentences).map(([frame, sentence]) => [frame, make(sentence)]));
-  return symbol(name, {
+  const box = symbol(name, {
     frames: Math.max(...Object.keys(sentences).map(Number)) + 1,
     layers: [frames(each((sentence) => words({ ...usual, ...sentence }))), frames(each(() => bubble))],
   });
+  talks.set(box, true);
+  return box;
+}
+
+/** What is known of clips so far. */
+const talks = new Map<ClipSymbol, boolean>();
+
+/** Whether somebody says something in a clip: whether it ever shows a speech box. */
+export function isTalk(clip: ClipSymbol): boolean {
+  let known = talks.get(clip);
+  if (known === undefined) {
+    known = clip.parts.some(({ acts }) => acts.some(({ look }) => look !== null && 'telling' in look && isTalk(look)));
+    talks.set(clip, known);
+  }
+  return known;
 }
 
 const words = ({ text, x, y, xHeight, align, mirrored }: Setting & Sentence): Part =>

@@ -10,6 +10,7 @@
  *   timeline alone.
  * - A hidden clip plays on. An absent one stands still.
  */
+import type { Gaze } from './gaze.ts';
 import { Movable } from './movable.ts';
 import { restPose, type Pose } from './pose.ts';
 import { lookAlone, type ClipSymbol } from './symbol.ts';
@@ -52,6 +53,8 @@ export class Clip<N extends string = string> extends Movable {
   mouseEnabled = true;
   /** If false, the clip is touched as a whole. */
   mouseChildren = true;
+  /** Of whom it shows, if that is somebody who looks about. */
+  gaze: Gaze | null = null;
   /** The clips that it has shown or that somebody has asked for, in the places of their tracks. */
   readonly children: (Clip | undefined)[] = [];
   /** Clips that code has laid on top. */

@@ -4,6 +4,7 @@
  */
 import { contextOf, newCanvas, type Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
+import type { Gaze, Leeway } from './gaze.ts';
 import type { Outline } from './outline.ts';
 import type { Shadow } from './part.ts';
 import type { Picture } from './picture.ts';
@@ -21,6 +22,8 @@ const unseen = 1 / 512;
 
 /** Where they are listed. */
 let sheet: Sheet;
+/** Of whoever is being listed. */
+let gaze: Gaze | null = null;
 
 /** Draws all that a clip shows now, over what is there. */
 export function draw(clip: Clip, context: Context, scaleX: number, scaleY = scaleX, x = 0, y = 0): void {
@@ -58,6 +61,20 @@ function place(pose: Float32Array | Float64Array, at: number, depth: number): vo
   stack[to + 6] = stack[from + 6]! * pose[at + 6]!;
 }
 
+/** Turns an iris that has just been placed in an eye at `depth`. */
+function turn([aside, up, down]: Leeway, { x, y, strength }: Gaze, depth: number): void {
+  const [eye, iris] = [depth * matrixSize, (depth + 1) * matrixSize];
+  // The first matrix is that of the canvas
+  const right = stack[0]! * x + stack[4]! - stack[iris + 4]!;
+  const below = stack[3]! * y + stack[5]! - stack[iris + 5]!;
+  const far = Math.hypot(right, below);
+  const size = Math.sqrt(Math.abs(stack[eye]! * stack[eye + 3]! - stack[eye + 1]! * stack[eye + 2]!));
+  // What is close to her face makes nobody squint
+  const much = (strength * size) / Math.max(far, 90 * stack[0]!);
+  stack[iris + 4]! += right * much * aside;
+  stack[iris + 5]! += below * much * (below < 0 ? up : down);
+}
+
 const alphaAt = (depth: number): number => stack[depth * matrixSize + 6]!;
 
 /** `mask` and `shadow` are in force around the clip. */
@@ -80,6 +97,7 @@ function listFrame(
     if (child?.ownMatrix) place(child.ownMatrix, 0, depth);
     else place(track.matrices, track.stride * frame, depth);
     if (alphaAt(depth + 1) < unseen) continue;
+    if (track.leeway && gaze?.strength) turn(track.leeway, gaze, depth);
 
     const next = track.outlines?.[frame] ?? null;
     if (next !== outline) {
@@ -111,7 +129,10 @@ function listTrack(
 ): void {
   if (track.clip) {
     const led = track.leadAt(frame);
+    const around = gaze;
+    gaze = child?.gaze ?? gaze;
     listFrame(track.clip.timeline, led >= 0 ? led : (child?.frame ?? 0), child, depth, mask, shadow);
+    gaze = around;
   } else if (!track.drawing?.unseen) sheet.add(track.picture ?? track.drawing!, stack, depth * matrixSize, mask, shadow);
 }
 
@@ -133,13 +154,13 @@ function listTinted(track: Track, frame: number, depth: number, mask: Mask | nul
     tinted.set(track, (known = { plain: new Sheet(), picture: { id: 'tinted', width, height, source: null }, print: 0 }));
   const { plain, picture } = known;
 
-  const outer = sheet;
+  const [outer, around] = [sheet, gaze];
   const scale = Math.min(3, outer.sharpness);
-  sheet = plain;
+  [sheet, gaze] = [plain, null];
   sheet.begin(scale, scale);
   stack.set([scale, 0, 0, scale, -x * scale, -y * scale, 1], (depth + 1) * matrixSize);
   listTrack(track, frame, undefined, depth + 1, null, null);
-  sheet = outer;
+  [sheet, gaze] = [outer, around];
 
   // It is tinted once, for as long as it looks the same
   if (known.print !== plain.print) {

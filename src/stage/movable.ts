@@ -85,6 +85,14 @@ export abstract class Movable {
     writeMatrix(this.pose, out);
   }
 
+  /** One of its own points, on the stage. */
+  toStage(x: number, y: number): Point {
+    this.readMatrix(scratch);
+    const [a, b, c, d, e, f] = scratch as unknown as [number, number, number, number, number, number];
+    const point = { x: a * x + c * y + e, y: b * x + d * y + f };
+    return this.parent ? this.parent.toStage(point.x, point.y) : point;
+  }
+
   /** A point of the stage, in its own pixels. */
   toOwn(x: number, y: number): Point {
     const point = this.parent ? this.parent.toOwn(x, y) : { x, y };

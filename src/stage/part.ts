@@ -6,6 +6,7 @@
  * Frames count from 0. A part is where `at` puts it, moves evenly with `to`, waits with `rest` and jumps with `cut`.
  */
 import type { Drawing } from './drawing.ts';
+import type { Leeway } from './gaze.ts';
 import { last } from './lists.ts';
 import { Outline } from './outline.ts';
 import { bent, even, type Pace } from './pace.ts';
@@ -73,6 +74,7 @@ export class Part<N extends string = never, Inner extends string = string> {
   mask: Mask | undefined;
   shade: Shadow | undefined;
   tint: Tint | undefined;
+  leeway: Leeway | undefined;
   isButton = false;
 
   constructor(readonly acts: readonly Act[]) {}
@@ -146,6 +148,12 @@ export class Part<N extends string = never, Inner extends string = string> {
 
   tinted(tint: Tint): this {
     this.tint = tint;
+    return this;
+  }
+
+  /** An iris: it goes so far towards what its owner looks at. */
+  turning(...leeway: Leeway): this {
+    this.leeway = leeway;
     return this;
   }
 

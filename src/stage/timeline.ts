@@ -5,6 +5,7 @@
 import { common, joined, transformed, type Box } from './box.ts';
 import type { Clip } from './clip.ts';
 import type { Drawing } from './drawing.ts';
+import type { Leeway } from './gaze.ts';
 import { last, lastWhere } from './lists.ts';
 import type { Outline } from './outline.ts';
 import { covered } from './pace.ts';
@@ -34,6 +35,7 @@ export class Track {
   readonly outlines: readonly (Outline | null)[] | null;
   readonly shadow: Shadow | undefined;
   readonly tint: Tint | undefined;
+  readonly leeway: Leeway | undefined;
   readonly isButton: boolean;
   /** Whether clips need one of their own here, that plays, runs scripts or can be reached by name. */
   readonly alive: boolean;
@@ -44,6 +46,7 @@ export class Track {
     this.keys = part.keys;
     this.shadow = part.shade;
     this.tint = part.tint;
+    this.leeway = part.leeway;
     this.isButton = part.isButton;
     if ('telling' in look) this.clip = look;
     else if ('drawing' in look) this.drawing = look;

@@ -48,15 +48,16 @@ const right: Place = { x: 23, y: 0 };
 const standingOpenings = outlineAt(opening, -23.6, 0.6, -1.2, 1) + outlineAt(opening, 23, 0, 1, 1);
 
 interface Gaze {
-  /** By how much her irises stand aside and below as she looks there. */
-  readonly looks: readonly [x: number, y: number];
+  /** By how much her irises stand aside and below as she looks there. If not told, she looks ahead unless something calls her. */
+  readonly looks?: readonly [x: number, y: number];
   readonly frames?: number;
   readonly worried?: boolean;
   /** What lies under the irises; told where one picture spans both eyes. */
   readonly whites?: readonly Part[];
 }
 
-export function standingEyes(name: string, { looks: [x, y], frames = 40, worried, whites }: Gaze): ClipSymbol {
+export function standingEyes(name: string, { looks, frames = 40, worried, whites }: Gaze): ClipSymbol {
+  const [x, y] = looks ?? [0, 0];
   const brow = () => (worried ? picture('mom/face/mom-worried-eyebrow') : momEyebrow.at({}));
   const [size, reg]: [number, Place['reg']] = worried ? [0.165, [100, 30]] : [1, [0, 0]];
   const dips: [number, number][] = worried
@@ -88,10 +89,13 @@ export function standingEyes(name: string, { looks: [x, y], frames = 40, worried
         9: momEyelidHalfClosedRight.held(0),
         10: momEyelidOpen.held(0),
       }).at(right),
-      within(standingOpenings, [
-        momLeftIris.at({ x: x - 22, y: y + 1.5, scale: [1.52, 1.57], reg: [0.8, -0.1] }),
-        momIris.at({ x: x + 22.4, y: y + 1, scale: [1.44, 1.48], reg: [-1.8, 1.4] }),
-      ]),
+      within(
+        standingOpenings,
+        [
+          momLeftIris.at({ x: x - 22, y: y + 1.5, scale: [1.52, 1.57], reg: [0.8, -0.1] }),
+          momIris.at({ x: x + 22.4, y: y + 1, scale: [1.44, 1.48], reg: [-1.8, 1.4] }),
+        ].map((iris) => (looks ? iris : iris.turning(6, 5, 7))),
+      ),
       whites ?? [
         picture('mom/face/mom-eye-white-right').at({ ...right, scale: 0.125, reg: [160, 176] }),
         momEyeWhite.at(left),
@@ -102,8 +106,8 @@ export function standingEyes(name: string, { looks: [x, y], frames = 40, worried
   });
 }
 
-export const eyesAhead = standingEyes('mom_eye_01', { looks: [0, 0] });
-export const eyesWorried = standingEyes('mom_eye_01sad', { looks: [0, 0], worried: true });
+export const eyesAhead = standingEyes('mom_eye_01', {});
+export const eyesWorried = standingEyes('mom_eye_01sad', { worried: true });
 export const eyesLeft = standingEyes('mom_eye_01side', { looks: [-6, 0.5], whites: [momEyeWhites.at({})] });
 export const eyesRight = standingEyes('mom_eye_01sideR', { looks: [5.8, 0.2] });
 /** Mom mostly looks down, to where Pemma is. */
@@ -139,8 +143,8 @@ const seatedWorriedBrows = pair(
 );
 
 interface SeatedGaze {
-  /** Where each iris stands from the middle of its eye. */
-  readonly looks: readonly [left: readonly [x: number, y: number], right: readonly [x: number, y: number]];
+  /** Where each iris stands from the middle of its eye. If not told, she looks ahead unless something calls her. */
+  readonly looks?: readonly [left: readonly [x: number, y: number], right: readonly [x: number, y: number]];
   readonly worried?: boolean;
   /** How far they shift while she blinks. */
   readonly shifts?: readonly [x: number, y: number];
@@ -151,6 +155,7 @@ interface SeatedGaze {
 function seatedEyes(name: string, { looks, worried, shifts, rim }: SeatedGaze): ClipSymbol {
   const iris = (x: number, y: number): Part => {
     const part = momIrisSeated.at({ x, y, scale: [1.71, 1.72] });
+    if (!looks) part.turning(7, 5, 8);
     return shifts ? part.cut(4, { x: x + shifts[0], y: y + shifts[1] }).cut(14, { x, y }) : part;
   };
   const brow: Place = { y: -17, scale: [1.06, 1.05], reg: [2.4, 0] };
@@ -179,7 +184,7 @@ function seatedEyes(name: string, { looks, worried, shifts, rim }: SeatedGaze): 
       }),
       within(
         seatedOpenings,
-        looks.map(([x, y], i) => iris(seatedAt[i]! + x, seatedY + y)),
+        (looks ?? ahead).map(([x, y], i) => iris(seatedAt[i]! + x, seatedY + y)),
       ),
       picture('mom/face/mom-seated-eye-white').at({ x: seatedAt[0], y: 9.8, scale: 0.5, mirrored: true, reg: [34, 17.5] }),
       picture('mom/face/mom-seated-eye-white').at({ x: seatedAt[1], y: 9.8, scale: 0.5, reg: [34, 17.5] }),
@@ -190,8 +195,8 @@ function seatedEyes(name: string, { looks, worried, shifts, rim }: SeatedGaze): 
 }
 
 const ahead = [[1.4, 0.6], [-1.4, 0.6]] as const; // prettier-ignore
-export const seatedEyesAhead = seatedEyes('Bmomeye_R', { looks: ahead, rim: true });
-export const seatedEyesWorried = seatedEyes('Bmomeye_tense', { looks: ahead, rim: true, worried: true });
+export const seatedEyesAhead = seatedEyes('Bmomeye_R', { rim: true });
+export const seatedEyesWorried = seatedEyes('Bmomeye_tense', { rim: true, worried: true });
 export const seatedEyesAside = seatedEyes('Bmomeye_side', { looks: [[-5.4, 1.8], [-6.6, 1.8]] }); // prettier-ignore
 
 export const seatedEyesAheadPale = seatedEyes('Bmomeye_bottum', { looks: ahead });

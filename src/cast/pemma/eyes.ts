@@ -46,6 +46,8 @@ interface Look {
   readonly frames?: number;
   readonly brow?: keyof typeof brows;
   readonly iris?: ClipSymbol;
+  /** They look ahead unless something calls them. */
+  readonly free?: true;
 }
 
 const open = 'M-16.5 5C-16 -8 -7 -16 5 -16C17 -16 25.5 -7 25.5 4.5C25.5 15.5 17 22.5 5 22.5C-7 22.5 -16.5 16 -16.5 5Z';
@@ -74,10 +76,11 @@ const brows = {
 
 function eye(
   symbolName: string,
-  { frames = 40, brow = 'calm', iris: irisLook = pemmaIris }: Look,
+  { frames = 40, brow = 'calm', iris: irisLook = pemmaIris, free }: Look,
   { iris: [x, y], mirrored, wanders = [], tear }: Eye,
 ): ClipSymbol {
   const iris = irisLook.at({ x, y, mirrored }).on(0, 6).on(10);
+  if (free) iris.turning(9, 10, 4);
   for (const [frame, right, down] of wanders) iris.cut(frame, { x: x + right, y: y + down });
   const ball = role({ 0: show(pemmaEyeOpen), 4: show(pemmaEyeHalfClosed), 7: show(pemmaEyeClosed), 10: show(pemmaEyeOpen) });
   return symbol(symbolName, {
@@ -96,7 +99,7 @@ export const gaze = (names: readonly [first: string, second: string], first: Eye
   new Gaze(eye(names[0], look, first), eye(names[1], look, { ...second, mirrored: true }));
 
 // Right and left as her face is drawn; many scenes show her mirrored
-export const lookingAhead = gaze(['Eyebkink001', 'Eyeblink002'], { iris: [3.5, 6.9] }, { iris: [6.5, 8.1] });
+export const lookingAhead = gaze(['Eyebkink001', 'Eyeblink002'], { iris: [3.5, 6.9] }, { iris: [6.5, 8.1] }, { free: true });
 export const lookingRight = gaze(['Eyebkink001mom', 'Eyeblink002mom'], { iris: [13.1, 4.1] }, { iris: [-4.8, 5.2] });
 export const lookingUpRight = gaze(['Eyebkink001think', 'Eyeblink002think'], { iris: [11.6, -3.2] }, { iris: [-4.6, -2.1] });
 export const lookingUp = gaze(['Eyebkink001top', 'Eyeblink002top'], { iris: [-0.6, -4.6] }, { iris: [8.7, -3.1] });
@@ -146,14 +149,14 @@ export const sobbing = gaze(
   ['Eyebkinksobbing', 'Eyeblinksobbing1'],
   { iris: [3.7, 7], wanders: sinks, tear: { x: 2.5, y: 22.3 } },
   { iris: [6.5, 8.1], wanders: sinks, tear: { x: 6, y: 23.4, scale: [1, 1.025], skew: [-12.7, 0] } },
-  { brow: 'worried' },
+  { brow: 'worried', free: true },
 );
 /** The same without a tear. */
 export const worryingCalmly = gaze(
   ['Eyebkinktense1', 'Eyeblinktense1'],
   { iris: [3.7, 7], wanders: sinks },
   { iris: [6.5, 8.1], wanders: sinks },
-  { brow: 'worried' },
+  { brow: 'worried', free: true },
 );
 
 // The same eyes under other names
