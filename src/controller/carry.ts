@@ -12,6 +12,9 @@ import type { Point } from '../stage/movable.ts';
 /** Off stage, where things wait that are not being carried. */
 const parked = -300;
 
+/** How what is carried hangs from the finger: where that was a tick ago, how far and fast it swings, and how it is turned at rest. */
+let hanging = { x: 0, turn: 0, speed: 0, atRest: 0 };
+
 export function attachDragObject(move: Carrying, touched: string, { x, y }: Point): void {
   const proxy = find(move.as);
   state.dragObject = proxy;
@@ -19,6 +22,7 @@ export function attachDragObject(move: Carrying, touched: string, { x, y }: Poin
   proxy.mouseEnabled = false;
   proxy.x = x;
   proxy.y = y;
+  hanging = { x, turn: 0, speed: 0, atRest: proxy.rotation };
   hideBigHand();
   page.hideMouse();
   playSound('clickSound');
@@ -39,11 +43,25 @@ function actProp(move: Carrying): void {
 
 export function removeDragObject(): void {
   if (!state.dragObject) return;
+  state.dragObject.rotation = hanging.atRest;
   letGo(state.dragObject);
   state.dragObject.x = parked;
   state.dragObject = null;
   page.showMouse();
   state.showHand = true;
+}
+
+/** Every tick: it lags behind the finger, swings past it and comes to rest. */
+export function swing(): void {
+  const { dragObject } = state;
+  if (!dragObject) return;
+  const pulled = Math.max(-12, Math.min(12, dragObject.x - hanging.x));
+  hanging.x = dragObject.x;
+  hanging.speed = 0.84 * hanging.speed + 0.14 * (pulled - hanging.turn);
+  hanging.turn += hanging.speed;
+  // Mirror images turn the other way round
+  const [a, b, c, d] = dragObject.ownMatrix as unknown as [number, number, number, number];
+  dragObject.rotation = hanging.atRest + hanging.turn * Math.sign(a * d - b * c);
 }
 
 export function onMouseMove({ x, y, byFinger }: Touch): void {

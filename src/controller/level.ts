@@ -11,7 +11,7 @@ import { freshPlay, state } from '../game/state.ts';
 import { expose } from '../game/tidora.ts';
 import { allBtnName, toogleFullScreenBtn } from '../links/buttons.ts';
 import { Clip, type ClipSymbol } from '../stage/index.ts';
-import { hideBigHand, removeDragObject } from './carry.ts';
+import { hideBigHand, removeDragObject, swing } from './carry.ts';
 import { pointFor, showHints } from './hints.ts';
 import { onMouseClick, onMouseDown } from './input.ts';
 import { onlookers } from './onlookers.ts';
@@ -45,6 +45,7 @@ export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): 
     if (!isRunning()) return;
     update(level, onWon);
     lookAbout();
+    swing();
   });
 }
 
