@@ -4,6 +4,7 @@ import { breath } from '../../../cast/mom/breath.ts';
 import { standing } from '../../../cast/mom/figure.ts';
 import { momStill } from '../../../cast/mom/moods.ts';
 import { momDressStanding, momLeftLeg, momRightLeg } from '../../../cast/mom/parts.ts';
+import { walking } from '../../../cast/mom/walking.ts';
 import { all, silences } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { group, role, symbol, type Part } from '../../../stage/index.ts';
@@ -12,9 +13,9 @@ import { momCarryingCake, momCarryingNewDress } from './holding.ts';
 
 /** Where she stands in her rigs, as these clips have it. */
 const stand = { x: -8.8, y: -64, turn: 0 } as const;
-/** Two steps, in which her feet swing forth and back. */
+/** She sways from side to side as she steps. */
 const stepping = (mom: Part): Part => {
-  const steps = mom.at(stand).to(5, { y: -70, turn: 2 }).to(9, stand).to(14, { y: -70, turn: -2 }).to(18, stand);
+  const steps = walking(mom, 9, 150).at(stand).to(5, { y: -70, turn: 2 }).to(9, stand).to(14, { y: -70, turn: -2 }).to(18, stand);
   const shadow = floorShadow.at({ x: -3.4, y: 162.1, scale: [0.694, 1] });
   return group({ frames: 19, layers: [steps, shadow] }).inStepOnce();
 };

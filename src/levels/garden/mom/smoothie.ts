@@ -2,6 +2,7 @@
 import { breathing, calm, tense } from '../../../cast/mom/breath.ts';
 import { eyesAhead, eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { walking } from '../../../cast/mom/walking.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { picture } from '../../../art/words.ts';
 import { role, symbol } from '../../../stage/index.ts';
@@ -39,7 +40,10 @@ const momCarryingSmoothie = symbol('IN', { layers: standing({ eyes: eyesDown, po
 export const momGoesIn = symbol('Mom_norma_GO_INSIDE_D_HOUSE_wid_smoothie', {
   frames: 16,
   layers: [
-    momCarryingSmoothie.at({ x: 167.6, y: -101.3, scale: 0.541 }).to(14, { x: 238.5, y: -124, scale: 0.19 }).on(0, 14),
+    walking(momCarryingSmoothie.at({}), 8, 110)
+      .at({ x: 167.6, y: -101.3, scale: 0.541 })
+      .to(14, { x: 238.5, y: -124, scale: 0.19 })
+      .on(0, 14),
     floorShadow
       .at({ x: 170.3, y: 21, scale: [0.376, 0.541] })
       .to(14, { x: 239.5, y: -80.7, scale: [0.13, 0.19] })
@@ -59,7 +63,7 @@ const momComing = symbol('Mom_normal_come_out_L4', {
 export const momComesOut = symbol('OUT', {
   frames: 15,
   layers: [
-    role({ 0: momComing.at({}), 14: momInDoor.at({}) })
+    role({ 0: walking(momComing.at({}), 8, 110), 14: momInDoor.at({}) })
       .at({ x: 232.7, y: -189.8, scale: 0.187, mirrored: true })
       .to(14, { x: 162, y: -162, scale: 0.514 }),
     floorShadow

@@ -1,6 +1,7 @@
 /** Mom in the kitchen as the rules see her, wherever she does not stand at the sink: at the fridge, at the table, coming in. */
 import { picture } from '../../../art/words.ts';
 import { rig } from '../../../cast/rig.ts';
+import { walking } from '../../../cast/mom/walking.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
@@ -54,7 +55,7 @@ const walkingIn = symbol('momkichenin', {
   frames: 15,
   layers: [
     // From the far end of her sway, so that it ends as she arrives
-    momWaiting.inStep(13).at({ x: -373.5, y: -65.7 }).to(14, { x: -8.8 }, 0.8),
+    walking(momWaiting.inStep(13), 8, 110).at({ x: -373.5, y: -65.7 }).to(14, { x: -8.8 }, 0.8),
     floorShadow.at({ x: -352.1, y: 159.4, scale: [0.694, 1] }).to(14, { x: -3.3, y: 160.4 }, 0.8),
   ],
   scripts: { 14: done('momCameIn') },

@@ -5,6 +5,7 @@ import { breath } from '../../../cast/mom/breath.ts';
 import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
 import { momStill } from '../../../cast/mom/moods.ts';
 import { line, onHerRight } from '../../../cast/mom/saying.ts';
+import { walking } from '../../../cast/mom/walking.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { box, placeWithin, seenFrom, symbol, within, type Part, type Place } from '../../../stage/index.ts';
@@ -59,7 +60,7 @@ export const momTakesLaundryOut = symbol('gotoroomcopy', {
   frames: 23,
   layers: [
     throughDoor(wayOut, [
-      momCarryingBasket
+      walking(momCarryingBasket.at({}), 12, 130)
         .at({ x: -276.6, y: -65.7, mirrored: true })
         .to(11, { x: -388.6, y: -55, scale: 0.82 })
         .to(22, { x: -513.6, y: -57, scale: 0.73 }),
@@ -75,14 +76,22 @@ export const momTakesLaundryOut = symbol('gotoroomcopy', {
 /** A place of the room as her clip sees it while she comes in. */
 const comingIn = (place: Place): Place => seenFrom(placeWithin(momBySofaPlace, wayIn), place);
 
+/** Her way leads round the end of the cabinet, not through it. */
+const inPassage = { x: 768, y: 136, scale: 0.64 } as const;
+const pastCabinet = { x: 640, y: 132, scale: 0.66 } as const;
+
 /** She comes to where she stands at the television. */
 export const momComesBack = symbol('come', {
   frames: 13,
   layers: [
     throughDoor(wayIn, [
-      momStill.at(comingIn({ x: 765, y: 136, scale: 0.64 })).to(12, comingIn(placeWithin(momAtTelevisionPlace, momClipPlace))),
+      walking(momStill.at({}), 6, 110)
+        .at(comingIn(placeWithin(inPassage, momClipPlace)))
+        .to(6, comingIn(placeWithin(pastCabinet, momClipPlace)))
+        .to(12, comingIn(placeWithin(momAtTelevisionPlace, momClipPlace))),
       floorShadow
-        .at(comingIn({ x: 769, y: 281, scale: [0.443, 0.64] }))
+        .at(comingIn(placeWithin(inPassage, momShadowPlace)))
+        .to(6, comingIn(placeWithin(pastCabinet, momShadowPlace)))
         .to(12, comingIn(placeWithin(momAtTelevisionPlace, momShadowPlace))),
     ]),
   ],

@@ -2,6 +2,7 @@
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
 import { line, onHerRight } from '../../../cast/mom/saying.ts';
+import { walking } from '../../../cast/mom/walking.ts';
 import type { Layers } from '../../../cast/layers.ts';
 import { comeBack } from '../../../game/put-back.ts';
 import { hush } from '../../../game/sounds.ts';
@@ -57,7 +58,7 @@ const toysInBasket = () => (['soft11', 'soft21', 'soft31'] as const).filter((toy
 export const momVacuumsRoom = symbol('vacuumaround', {
   frames: 122,
   layers: [
-    role({ 0: momVacuums.inStep(0), 60: momVacuums.at({}), 61: momVacuums.inStep(1) })
+    role({ 0: walking(momVacuums.inStep(0), 20, 106), 60: momVacuums.at({}), 61: walking(momVacuums.inStep(1), 20, 106) })
       .at({ x: -30.1, y: -64.7 })
       .to(59, { x: 283 })
       .cut(60, { x: 316.5, mirrored: true })
