@@ -77,11 +77,30 @@ const fallenGlass = symbol('Symbol146', {
 const standing = { x: -3.7, y: -0.7 };
 const full = fullGlass.at(standing);
 
+/** The ball has hit it: it tips over its edge, falls, and runs out. */
+const fallingGlass = group({
+  frames: 16,
+  layers: [
+    fullGlass
+      .at({ x: 7, y: 45, reg: [10.7, 45.7], turn: 9 })
+      .to(3, { turn: 24 })
+      .to(6, { turn: 54 })
+      .to(8, { turn: 94 })
+      .on(0, 8),
+    fallenGlass
+      .at({ x: 44, y: 44.9, scale: [0.8, 1], turn: -7 })
+      .to(11, { x: 49, scale: [1.05, 0.97], turn: 1.5 })
+      .to(15, { x: 48.4, scale: 1, turn: 0 })
+      .on(9),
+  ],
+  scripts: { 15: (clip) => clip.stop() },
+});
+
 /** 0 and 1 full, 2 empty, 3 knocked over. */
 export const momSmoothie = symbol('Symbol147', {
   frames: 4,
   layers: [
-    frames({ 0: full, 1: full, 2: group({ layers: momGlass() }).at(standing), 3: fallenGlass.at({ x: 48.4, y: 44.9 }) }),
+    frames({ 0: full, 1: full, 2: group({ layers: momGlass() }).at(standing), 3: show(fallingGlass).at({}) }),
     tubShadow.at({ x: 2, y: 46.6, scale: [0.33, 0.297] }).on(0, 2),
   ],
   scripts: { 0: stopAsOne },
