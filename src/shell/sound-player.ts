@@ -19,6 +19,10 @@ const limit = { threshold: -5, knee: 0, ratio: 20, attack: 0.001, release: 0.1 }
 /** How often one sound may play at once. An endless one has the place to itself: nobody could stop the one before. */
 const places = { once: 4, endless: 1 };
 
+/** A click, a hop or a sob that comes again and again is a little higher or lower each time, as in life. A tune never is. */
+const shades = [1, 1.03, 0.97, 1.015, 0.985];
+const isTune = (id: string): boolean => /^(ingame|welcome|win|levelUp)/.test(id);
+
 class PlayingSound implements Sound {
   private readonly source: AudioBufferSourceNode;
   private readonly gain: GainNode;
@@ -27,6 +31,7 @@ class PlayingSound implements Sound {
     readonly id: string,
     readonly isEndless: boolean,
     buffer: AudioBuffer,
+    shade: number,
     private readonly context: AudioContext,
     master: AudioNode,
     private readonly onEnd: (sound: PlayingSound) => void,
@@ -39,6 +44,7 @@ class PlayingSound implements Sound {
       loop: isEndless,
       loopStart: (turn?.start ?? 0) / samplesPerSecond,
       loopEnd: (turn?.end ?? 0) / samplesPerSecond,
+      playbackRate: shade,
     });
     this.source.connect(this.gain);
     this.source.onended = () => {
@@ -69,6 +75,7 @@ export class WebSoundPlayer implements SoundPlayer {
   private readonly context = new AudioContext({ latencyHint: 'interactive' });
   private readonly master = new GainNode(this.context);
   private readonly buffers = new Map<string, AudioBuffer>();
+  private readonly times = new Map<string, number>();
   private playing: PlayingSound[] = [];
   private loudness = 1;
   private isMuted = false;
@@ -92,7 +99,10 @@ export class WebSoundPlayer implements SoundPlayer {
     if (!endless && (this.isMuted || !this.isAwake)) return { id, volume: 1, stop() {} };
     const same = this.playing.filter((sound) => sound.id === id && sound.isEndless === endless);
     if (same.length >= (endless ? places.endless : places.once)) last(same)!.stop();
-    const sound = new PlayingSound(id, endless, buffer, this.context, this.master, (ended) => {
+    const times = this.times.get(id) ?? 0;
+    this.times.set(id, times + 1);
+    const shade = isTune(id) ? 1 : shades[times % shades.length]!;
+    const sound = new PlayingSound(id, endless, buffer, shade, this.context, this.master, (ended) => {
       this.playing = this.playing.filter((other) => other !== ended);
     });
     this.playing.push(sound);
