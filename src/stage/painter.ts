@@ -6,7 +6,7 @@
  * picture, where it stands, how faint it is, within which mask. As long as a tile keeps its fingerprint, it keeps its look. The
  * others are painted anew, taken together to a few rectangles.
  */
-import type { Box } from './box.ts';
+import { joined, type Box } from './box.ts';
 import type { Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
 import { list } from './draw.ts';
@@ -50,7 +50,10 @@ export class Painter {
           this.tiles[at] = stir(this.tiles[at]!, print);
         }
     }
-    return this.cut([0, 0, columns, rows]).map(([left, top, right, bottom]) => [
+    const boxes: Box[] = [];
+    for (let y = 0; y < rows; y++)
+      for (const [from, to] of stretches(0, columns, (x) => this.hasChanged(x, y))) addTo(boxes, [from, y, to, y + 1]);
+    return boxes.map(([left, top, right, bottom]) => [
       left * tileWidth,
       top * tileHeight,
       Math.min(width, right * tileWidth),
@@ -58,23 +61,19 @@ export class Painter {
     ]);
   }
 
-  /** Cuts a field of tiles apart wherever a whole row or column of it has not changed, and then its pieces. */
-  private cut(field: Box): Box[] {
-    const [left, top, right, bottom] = field;
-    const pieces: Box[] = [];
-    for (const [from, to] of stretches(left, right, (x) => this.hasChanged(x, top, x + 1, bottom)))
-      for (const [over, under] of stretches(top, bottom, (y) => this.hasChanged(from, y, to, y + 1)))
-        pieces.push([from, over, to, under]);
-    const isOnePiece = pieces.length === 1 && pieces[0]!.every((side, i) => side === field[i]);
-    return isOnePiece ? pieces : pieces.flatMap((piece) => this.cut(piece));
-  }
-
-  private hasChanged(left: number, top: number, right: number, bottom: number): boolean {
-    for (let y = top; y < bottom; y++)
-      for (let at = y * columns + left; at < y * columns + right; at++) if (this.tiles[at] !== this.before[at]) return true;
-    return false;
+  private hasChanged(x: number, y: number): boolean {
+    return this.tiles[y * columns + x] !== this.before[y * columns + x];
   }
 }
+
+/** Adds a box of tiles, as one with any that lies so close that hardly more is painted than for both alone. */
+function addTo(boxes: Box[], box: Box): void {
+  const near = boxes.findIndex((other) => size(joined([box, other])) - size(box) - size(other) <= 12);
+  if (near < 0) boxes.push(box);
+  else addTo(boxes, joined([box, ...boxes.splice(near, 1)]));
+}
+
+const size = ([left, top, right, bottom]: Box): number => (right - left) * (bottom - top);
 
 /** From where to where something holds without a gap. */
 function stretches(from: number, to: number, holds: (at: number) => boolean): [from: number, to: number][] {
