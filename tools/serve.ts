@@ -3,6 +3,7 @@ import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
+import { pipeline } from 'node:stream';
 import { pathToFileURL } from 'node:url';
 import { createGzip } from 'node:zlib';
 import { www } from './folders.ts';
@@ -38,10 +39,12 @@ export function serve(port: number, folders: readonly string[] = [www]): Promise
     response.setHeader('Content-Type', type);
     // Asked again each time, so that a new build shows at once
     response.setHeader('Cache-Control', 'no-cache');
+    // Whoever goes away, or a file that a new build has just replaced, must not end the server
+    const done = () => {};
     if (/^text|json$/.test(type)) {
       response.setHeader('Content-Encoding', 'gzip');
-      createReadStream(file).pipe(createGzip()).pipe(response);
-    } else createReadStream(file).pipe(response);
+      pipeline(createReadStream(file), createGzip(), response, done);
+    } else pipeline(createReadStream(file), response, done);
   });
   return new Promise((resolve, reject) => {
     server.once('error', reject);
