@@ -48,8 +48,9 @@ export function loadFont({ family, weight, file }: Font): Item {
   return { src, load: async () => document.fonts.add(await face().load()) };
 }
 
-const player = new WebSoundPlayer();
-useSoundPlayer(player);
+/** None where the browser gives no sound, as in an iPhone's Lockdown Mode: the game is silent then. */
+const player = 'AudioContext' in globalThis ? new WebSoundPlayer() : undefined;
+if (player) useSoundPlayer(player);
 
 /** As heavy as so many pictures. */
 const weight = 15;
@@ -57,7 +58,7 @@ const weight = 15;
 export const loadSound = ({ id, src }: Asset): Item => ({
   src,
   weight,
-  load: async (tell) => player.register(id, await (await fetchFile(src, tell)).arrayBuffer()),
+  load: async (tell) => player?.register(id, await (await fetchFile(src, tell)).arrayBuffer()),
 });
 
 export function loadPicture({ id, src }: Asset, pack: Pack): Item {
