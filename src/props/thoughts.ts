@@ -6,7 +6,7 @@
 import { catalogue, type PictureName } from '../art/catalogue.ts';
 import { picture } from '../art/words.ts';
 import { done, stop } from '../game/scripts.ts';
-import { frames, group, lined, show, symbol, within, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
+import { filled, frames, group, lined, show, symbol, within, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
 import { field } from '../stage/pose.ts';
 
 /** The middle of the cloud. Everything in it is told from there. */
@@ -19,6 +19,18 @@ export function thought(name: PictureName, x: number, y: number, width: number, 
   const [, pixels, lines] = catalogue[name];
   return picture(name).at(inCloud(x, y, { scale: width / pixels, reg: [pixels / 2, lines / 2], ...place }));
 }
+
+const haze = filled('M-62 0A62 44 0 1 0 62 0A62 44 0 1 0 -62 0Z', {
+  radial: [0, 0, 0, 0, 0, 62],
+  stops: [
+    [0, 'rgba(150, 124, 222, 0.55)'],
+    [0.55, 'rgba(150, 124, 222, 0.42)'],
+    [1, 'rgba(150, 124, 222, 0)'],
+  ],
+});
+
+/** White things would be lost in the white cloud: a violet haze lies behind them. */
+export const onHaze = (thing: Part): readonly Part[] => [thing, show(haze).at(inCloud(0, 0))];
 
 /** A face, told by the point of it that comes into the middle. */
 export const portrait = (face: ClipSymbol, scale: number, x: number, y: number): Part =>

@@ -9,7 +9,7 @@ import {
   pemmaPortraitMirrored2,
   seenInThought,
 } from '../../cast/portraits.ts';
-import { cloud, inCloud, thought, thoughtBubble, wishing, word } from '../../props/thoughts.ts';
+import { cloud, inCloud, onHaze, thought, thoughtBubble, wishing, word } from '../../props/thoughts.ts';
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import { wrappedCandy } from './cutouts.ts';
 import { toyRabbitInWardrobe } from './toys.ts';
@@ -33,8 +33,7 @@ const whiteDress = () => [
   thought('clothes/white-dress', 0, 0, 68),
   thought('shadows/white-dress-shadow', 1.5, 2, 73, { alpha: 0.3 }),
 ];
-/** White on white: only the shadow tells where it ends. */
-const whitePile = () => thought('clothes/white-clothes-pile', 0, 0, 72).shadow('rgba(98, 66, 150, 0.9)', 0, 1, 6);
+const whitePile = () => onHaze(thought('clothes/white-clothes-pile', 0, 0, 72));
 const candies = () => [
   thought('food/candy-box-lace', 0, 16, 58),
   thought('food/candy-box-front', 0, 16, 58),
@@ -84,12 +83,12 @@ const pemmaWishes = wishing(
     [{ h_door2: 35, h_door1: 36 }, inWindow(wardrobe, 0.84)],
 
     // Laundry
-    [{ h_dirty11: 37 }, thought('clothes/striped-towel-crumpled', 0, 0, 80)],
+    [{ h_dirty11: 37 }, onHaze(thought('clothes/striped-towel-crumpled', 0, 0, 80))],
     [{ h_dirty21: 38 }, thought('carried/green-dress-muddy-carried', 0, 0, 62)],
     [{ h_dirty31: 39 }, thought('clothes/pink-dress', 0, 0, 62)],
     [{ h_dirty41: 40 }, thought('clothes/pink-socks', 0, 0, 50)],
     [{ h_dirty51: 41 }, thought('clothes/pink-socks', 0, 0, 48, { skew: [-24, 156] })],
-    [{ h_pillow: 42 }, thought('bedroom/heart-pillow-wide', 0, 0, 74)],
+    [{ h_pillow: 42 }, onHaze(thought('bedroom/heart-pillow-wide', 0, 0, 74))],
   ],
 );
 
