@@ -7,7 +7,7 @@ import { seenByPemma } from '../../../cast/standpoint.ts';
 import { comeBack } from '../../../game/put-back.ts';
 import { stop } from '../../../game/scripts.ts';
 import { state } from '../../../game/state.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { role, symbol, type Part } from '../../../stage/index.ts';
 import { chairPlace, pemmaByChairPlace, pemmaBySinkPlace, spiltMilkPlace } from '../places.ts';
 import { chair, globeInTurn } from '../props.ts';
 import { broomHead, broomStick, spiltMilk, toyPotBack, toyPotFront, toySpoon } from '../cutouts.ts';
@@ -53,24 +53,57 @@ const strokeOut: Pose = {
 };
 const broomOut = broomBetween([-7, 94], [-18.5, 335.6], 1.05);
 
+/** Half way out she puts her weight on the broom, and half way back she straightens up and lifts it. */
+const pressing: Pose = {
+  head: -6,
+  lean: -3.2,
+  tall: 0.965,
+  near: { elbow: [52, 82], wrist: [17.5, 111], handSize: 1.02 },
+  far: { elbow: [-68, 78], wrist: [-20, 88.5], hand: 'holdingStick' },
+};
+const broomDown = broomBetween([-4, 100], [21, 323], 1.03);
+const lifting: Pose = {
+  head: 1,
+  lean: 2.4,
+  tall: 1.012,
+  near: { elbow: [56, 74], wrist: [20, 99.5], handSize: 1.02 },
+  far: { elbow: [-63, 68], wrist: [-17.5, 75], hand: 'holdingStick' },
+};
+const broomUp = broomBetween([-2, 87], [14, 298], 1.02);
+
+const sweeping = (part: Part, of: 'stick' | 'head'): Part => {
+  part.at(broomAtRest[of]);
+  for (const start of [0, 20])
+    part
+      .to(start + 5, broomDown[of])
+      .to(start + 10, broomOut[of])
+      .to(start + 15, broomUp[of])
+      .to(start + 20, broomAtRest[of]);
+  return part;
+};
+
 export const pemmaSweeps = symbol('Babystnd34broom', {
   frames: 41,
   layers: standing(
     {
       dress: 'apron',
       eyes: lookingDown,
-      poses: { 0: holdingBroom, 10: strokeOut, 20: holdingBroom, 30: strokeOut, 40: holdingBroom },
+      poses: {
+        0: holdingBroom,
+        5: pressing,
+        10: strokeOut,
+        15: lifting,
+        20: holdingBroom,
+        25: pressing,
+        30: strokeOut,
+        35: lifting,
+        40: holdingBroom,
+      },
     },
     (pemma) => [
       [pemma.far.hand, pemma.far.forearm, pemma.near.hand, pemma.near.forearm],
-      broomHead
-        .at(broomAtRest.head)
-        .to(10, broomOut.head)
-        .back(20)
-        .to(30, broomOut.head)
-        .back(40)
-        .shadow('rgba(0, 0, 0, 0.25)', 2),
-      broomStick.at(broomAtRest.stick).to(10, broomOut.stick).back(20).to(30, broomOut.stick).back(40),
+      sweeping(broomHead.at({}), 'head').shadow('rgba(0, 0, 0, 0.25)', 2),
+      sweeping(broomStick.at({}), 'stick'),
       spiltMilk.named('milk').at(seenByPemma(pemmaBySinkPlace, spiltMilkPlace)),
       pemma.head,
       [pemma.near.upperArm, pemma.body, pemma.far.upperArm],
