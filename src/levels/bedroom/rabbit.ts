@@ -18,18 +18,22 @@ const hanging = seenFrom(rabbitPlace, leftCurtainPlace);
 const [wide, high] = hanging.scale as readonly [number, number];
 
 const reaching: RabbitPose = {
-  body: { by: [14, -22], turn: 58 },
-  head: { by: [6, 0], turn: 2 },
-  nearArm: { by: [-22, -8], turn: 84, scale: [1.1, 1.3] },
-  farArm: { by: [-26, -26], turn: 92, scale: [1.1, 1.3] },
+  body: { by: [10, -24], turn: 52 },
+  head: { by: [10, -8], turn: -4 },
+  nearArm: { by: [-36, -14], turn: 96, scale: [1.25, 1.7] },
+  farArm: { by: [-46, -38], turn: 112, scale: [1.2, 1.6] },
   tail: { turn: 40 },
 };
+/** It leans back with its whole weight, and its ears fly. */
 const pulling: RabbitPose = {
-  ...reaching,
-  body: { by: [20, -18], turn: 66 },
-  head: { by: [10, 2], turn: 10 },
-  nearBack: 0.95,
-  farBack: 0.95,
+  body: { by: [20, -14], turn: 64 },
+  head: { by: [21, -1], turn: 11 },
+  nearArm: { by: [-32, -6], turn: 88, scale: [1.2, 1.95] },
+  farArm: { by: [-42, -25], turn: 98, scale: [1.15, 1.85] },
+  tail: { turn: 40 },
+  ears: 12,
+  nearBack: 0.92,
+  farBack: 0.92,
 };
 
 const pullingCurtain = symbol('Mc_rabbit_pulling', {
