@@ -30,11 +30,24 @@ export const bedCover = symbol('bedcloth', {
   scripts: { 0: stopAsOne },
 });
 
-/** Each pat turns it less, until it lies straight. */
+const puffedUp = { y: -2.5, scale: [0.98, 1.06] } as const;
+const patted = { y: 5, scale: [1.04, 0.89] } as const;
+
+/** Each pat turns it less, until it lies straight. In between it puffs up. */
 const pillowBeingSet = symbol('pillowset', {
   frames: 52,
   layers: [
-    [-4, 12, -4, 8, -3, 0].reduce((pillow, turn, i) => pillow.to(12 + 5 * i, { turn }), heartPillow.at({ turn: 7 }).rest(7)),
+    heartPillow
+      .at({ turn: 7 })
+      .rest(7)
+      .to(12, { turn: -2, ...puffedUp })
+      .to(17, { turn: 10, ...patted })
+      .to(22, { turn: -2, ...puffedUp })
+      .to(27, { turn: 7, ...patted })
+      .to(32, { turn: -1, ...puffedUp })
+      .to(37, { turn: 0, ...patted })
+      .rest(44)
+      .to(50, { y: 0, scale: 1 }),
   ],
   scripts: { 51: stop },
 });

@@ -5,9 +5,9 @@ import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { symbol } from '../../../stage/index.ts';
 import { afterPasses, done, type Report } from '../reports.ts';
 
-/** The pillow turns with every pat: it starts when she does. */
-const lifted: Pose = { head: -7, lean: -10, far: { wrist: [-122, 96], hand: 'softlyClosed' } };
-const patting: Pose = { head: -8, lean: -10, far: { wrist: [-134, 122], hand: 'softlyClosed' } };
+/** She pats it from above, where her hand is seen. The pillow gives way with every pat: it starts when she does. */
+const lifted: Pose = { head: -5, lean: -8, far: { elbow: [-84, 62], wrist: [-128, 62], hand: 'softlyClosed' } };
+const patting: Pose = { head: -9, lean: -11, tall: 0.985, far: { elbow: [-92, 72], wrist: [-140, 98], hand: 'softlyClosed' } };
 
 export const pemmaSetsPillow = symbol('Babystnd34pillowset', {
   frames: 52,
