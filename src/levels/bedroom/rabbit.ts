@@ -62,13 +62,18 @@ const lands = silences('jumpSND');
 const leaps = all(lands, soundsOn('jump'));
 const still = { x: -0.2, y: 1.1 } as const;
 
-/** Two hops, with a pause between them in which it may step aside. */
-const hopping = (there: Place, onwards: Place, aside: Place = {}) =>
-  rabbitHop.inStep().at(hopOnItsWay).cut(5, still).to(21, there).cut(35, aside).to(51, onwards).on(0, 58);
+/** Two hops, with a pause between them in which it may step aside. The second one may lead over something. */
+const hopping = (there: Place, onwards: Place, aside: Place = {}, over?: Place) => {
+  const rabbit = rabbitHop.inStep().at(hopOnItsWay).cut(5, still).to(21, there).cut(35, aside);
+  if (over) rabbit.to(43, over);
+  return rabbit.to(51, onwards).on(0, 58);
+};
+
+const overPemma: Place = { x: 590, y: -228 };
 
 const overTable = symbol('Mc_Rabbit_jump_on_table_n_go_out', {
   frames: 60,
-  layers: [hopping({ x: 269.9, y: -225.3 }, { x: 887.1, y: 35.6 }, { x: 304.4 })],
+  layers: [hopping({ x: 269.9, y: -225.3 }, { x: 887.1, y: 35.6 }, { x: 304.4 }, overPemma)],
   scripts: {
     5: leaps,
     22: lands,
