@@ -159,7 +159,7 @@ export const endDoor = cupboardDoor(
   stop,
 );
 
-/** A ring of the felt mat on which the cookie jar stands. */
+/** A ring of the felt mat on which the cookie jar stands. It has the cupboard's own green: left alone, it is not to catch the eye. */
 const matRing = (size: number, color: string) =>
   show(filled('M-34 0A34 8 0 1 0 34 0A34 8 0 1 0 -34 0Z', color)).at({ x: 1, y: 33 + 2 * (1 - size), scale: size });
 
@@ -173,11 +173,11 @@ export const cookieJar = symbol('cookisbottelcopy', {
         smallFlatShadow.at({ x: 1, y: 35, scale: [1.45, 1.1] }),
       ],
       1: [
-        matRing(0.3, '#BFE39A'),
-        matRing(0.5, '#9CCF77'),
-        matRing(0.68, '#BFE39A'),
-        matRing(0.85, '#9CCF77'),
-        matRing(1, '#7DB65C'),
+        matRing(0.3, '#C4E2D4'),
+        matRing(0.5, '#B5D9C8'),
+        matRing(0.68, '#C4E2D4'),
+        matRing(0.85, '#B5D9C8'),
+        matRing(1, '#9CC8B4'),
       ],
     }),
   ],
