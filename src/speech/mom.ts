@@ -31,9 +31,9 @@ export const momSpeech = speechBox(
       "Oops, I forgot to give Pemma's new\ndress for dry cleaning. Let me finish\nthat work before forgetting it again",
       { x: -64, y: 38.8, xHeight: 12.3 },
     ),
-    15: says('Wow! You have cleaned\neverything so well. I am proud\nof you Pemma', { x: -36, y: 25.7, xHeight: 12.2 }),
-    16: says('Of course Pemma. You can\ndry these washed utensils', { y: 3.8, xHeight: 12.1 }),
-    17: mirrored('Yes princess, Here is your\nsurprise ice cream treat!!', { x: -10, y: 8.5, xHeight: 12.2 }),
+    15: says('Wow! You have cleaned\neverything so well. I am proud\nof you Pemma', { x: -36, y: 26, xHeight: 12.9 }),
+    16: says('Of course Pemma. You can\ndry these washed utensils', { y: 4.2, xHeight: 12.9 }),
+    17: mirrored('Yes princess, Here is your\nsurprise ice cream treat!!', { x: -10, y: 9, xHeight: 13.5 }),
     18: mirrored('Pemma, your toys have become\ndirty. Let us wash them today.\nPlease put them in a basket', {
       x: -44,
       y: 25.6,

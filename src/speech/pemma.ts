@@ -20,10 +20,10 @@ export const pemmaSpeech = speechBox(
     .cut(16, usualBubble),
   { x: -1, y: 1.5, xHeight: 10.2 },
   {
-    0: mirrored('Mom, may I help you\nin cleaning utensils?', { x: -7.5, y: 3.3, xHeight: 13 }),
+    0: mirrored('Mom, may I help you\nin cleaning utensils?', { x: -7.5, y: 3.9, xHeight: 14.3 }),
     1: mirrored('Ok, Mom'),
     2: mirrored('Wait Kitty,\nI am giving you the milk'),
-    3: mirrored('Oh no, Katy has spilled milk\nall over. Let me clean it', { x: -42, y: 29.8, xHeight: 12.9 }),
+    3: mirrored('Oh no, Katy has spilled milk\nall over. Let me clean it', { x: -42, y: 30.1, xHeight: 13.5 }),
     4: says('Ok, Mom'),
     5: mirrored('What mom?'),
     6: says('Mom I want\nto help you in this'),
@@ -31,9 +31,9 @@ export const pemmaSpeech = speechBox(
     8: mirrored('I done,\nWhat is reaming to clean?'),
     9: mirrored('May, I help you mom?'),
     10: mirrored('Yes, Mom'),
-    11: says('Oh no… Go off from here\nHoney Bunny. You have\nspoiled the curtains', { x: -7, y: -0.9, xHeight: 15 }),
-    12: mirrored('Mom, is it for me?', { y: 3.5, xHeight: 13 }),
-    13: says('Hm…let me surprise Mom\nby cleaning my bedroom', { x: -4, y: 12.4, xHeight: 13 }),
+    11: says('Oh no… Go off from here\nHoney Bunny. You have\nspoiled the curtains', { x: -3, y: -0.9, xHeight: 15.4 }),
+    12: mirrored('Mom, is it for me?', { y: 4.8, xHeight: 16 }),
+    13: says('Hm…let me surprise Mom\nby cleaning my bedroom', { x: -3, y: 12.5, xHeight: 13.4 }),
     14: mirrored('Let me keep my\nshoes on the rack', { x: 5, y: 9.1, xHeight: 15.8 }),
     15: mirrored('She seems to be hungry.\nLet me give her food', { x: -20, y: 17.7, xHeight: 13.9 }),
     16: mirrored('I am sorry Mom', { y: 6.8, xHeight: 13.1 }),
@@ -72,6 +72,6 @@ export const pemmaThanks = speechBox(
   { x: -1, y: 1, xHeight: 10.1 },
   {
     0: mirrored('Thanks'),
-    2: mirrored('Thank You', { y: 6.7, xHeight: 12.7 }),
+    2: mirrored('Thank You', { y: 8.5, xHeight: 17 }),
   },
 );
