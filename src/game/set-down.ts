@@ -20,9 +20,13 @@ export function setDown(figure: Clip): void {
     scaleX: scaleX * wide,
     scaleY: scaleY * tall,
   });
-  // She comes from above, also where the finger was in front of her place
-  Object.assign(figure, standing(held.x, Math.min(held.foot, floor - 14), held.height / (floor - top)));
-  tween(figure)
+  const size = held.height / (floor - top);
+  Object.assign(figure, standing(held.x, held.foot, size));
+  const way = tween(figure);
+  // She comes down from above: where the finger held her in front of her place, it lifts her over first
+  const above = floor - 14;
+  if (held.foot > above) way.to(standing((held.x + middle) / 2, above, (1 + size) / 2), 125, ease.sineOut);
+  way
     .to(standing(middle, floor, 0.98, 1.03), 150, ease.quadIn)
     .to(standing(middle, floor, 1.03, 0.94), 100, ease.sineOut)
     .to(standing(middle, floor, 0.99, 1.015), 125, ease.quadInOut)
