@@ -25,8 +25,9 @@ const besideMom = (place: Place): Place => spotInScene(momAtTablePlace, momClipP
 // The cloth in her hand
 
 const cloth = { scale: 0.658, skew: [7.5, -172.5] } as const;
-const withCloth: Pose = { far: { wrist: [62, 28], hand: 'holding' } };
-const clothInFingers = () => wipingCloth.at({ ...cloth, x: 83, y: 23 });
+const withCloth: Pose = { far: { wrist: [63, 54], hand: 'holding', turn: -75 } };
+/** Over the lawn: before the tub's foam it could not be seen. */
+const clothInFingers = () => wipingCloth.at({ ...cloth, x: 79, y: 51 });
 
 export const momWithCloth = breathing('Mom_normalclouth', standing, {
   ...calm,
@@ -62,9 +63,9 @@ const spraying = symbol('clenercopy', {
   ],
 });
 
-const aiming: Pose = { ...withCloth, head: 6, near: { wrist: [44, 74], hand: 'holding' } };
-const bottleInHand = { x: 58, y: 64 } as const;
-const squeezing: Pose = { ...aiming, near: { wrist: [45, 72], hand: 'holding' } };
+const aiming: Pose = { ...withCloth, head: 6, near: { wrist: [22, 98], hand: 'holding' } };
+const bottleInHand = { x: 36, y: 88, turn: -44 } as const;
+const squeezing: Pose = { ...aiming, near: { wrist: [23, 96], hand: 'holding' } };
 const sprays = sounds('spray');
 
 export const momSpraysTable = symbol('Mom_cleanerspry', {
@@ -93,7 +94,7 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
           .on(0, 48),
       ),
       [head, near.upperArm, body],
-      far.carries(role({ 0: clothInHand2.at({}), 7: clothInHand.at({}) }).at({ x: 83, y: 25 })),
+      far.carries(role({ 0: clothInHand2.at({}), 7: clothInHand.at({}) }).at({ x: 79, y: 53 })),
       [far.forearm, far.upperArm],
       hair,
     ],
