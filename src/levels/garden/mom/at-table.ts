@@ -11,7 +11,7 @@ import { putBack } from '../../../game/put-back.ts';
 import { all, silences, sounds } from '../../../game/scripts.ts';
 import { wipingCloth } from '../../../props/cutouts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
-import { ease, role, symbol, type Place } from '../../../stage/index.ts';
+import { ease, role, symbol, type Part, type Place } from '../../../stage/index.ts';
 import { sprayBottle, sprayMist, sprayTrigger } from '../cutouts.ts';
 import { momAtTablePlace, spiltSmoothiePlace, tablePlace } from '../places.ts';
 import { gardenTable } from '../props.ts';
@@ -113,10 +113,18 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
 // Wiping. She bends over the table, so the clip has a table of its own, and the scene hides its
 
 const waist = { x: 9, y: 51 } as const;
-const toTable: Pose = { head: 21, lean: 7, tall: 0.965, far: { wrist: [80, 122], hand: 'holding' } };
-const inwards: Pose = { ...toTable, head: 23, far: { wrist: [80, 124] } };
+/** Her skirt leans from the hem, and what is above the belt a little more: she bends as one. */
+const bentSkirt: Place = { x: 35, y: 71, scale: [1.08, 0.85], skew: [21, 0] };
+const bentUpperBody: Place = { x: 35, y: 72, skew: [30, 9] };
+const bending = (part: Part, bent: Place): Part =>
+  part
+    .at(waist)
+    .to(8, bent, [0, 0])
+    .rest(55)
+    .to(63, { ...waist, scale: 1, skew: [0, 0] }, [0, 0]);
+const inwards: Pose = { head: 19, lean: 14, tall: 0.9, far: { wrist: [82, 114], hand: 'holding' } };
 const clothUnderHand = { x: 84, y: 134 } as const;
-const outwards: Pose = { ...toTable, head: 27, lean: 7.5, tall: 0.96, far: { wrist: [46, 142] } };
+const outwards: Pose = { ...inwards, head: 23, far: { wrist: [52, 126] } };
 
 /** She wipes until Pemma sits by the leaves. */
 export const momWipesTable = symbol('Mom_tablecline', {
@@ -127,7 +135,6 @@ export const momWipesTable = symbol('Mom_tablecline', {
       eyes: eyesDown,
       poses: {
         0: withCloth,
-        4: { ...toTable, far: { wrist: [96, 66], hand: 'holding' } },
         8: inwards,
         12: inwards,
         21: outwards,
@@ -143,10 +150,10 @@ export const momWipesTable = symbol('Mom_tablecline', {
       [far.hand, far.forearm].map((part) => part.copy().on(3, 59)),
       far.carries(clothInFingers().to(8, clothUnderHand).on(0, 55)),
       [head, near.all],
-      momBendingUpperBody.at(waist).to(8, { turn: 28 }).rest(55).to(63, { turn: 0 }),
+      bending(momBendingUpperBody.held(0), bentUpperBody),
       smoothieToWipe.at(seenByMom(momAtTablePlace, spiltSmoothiePlace)).on(0, 48),
       gardenTable.at(seenByMom(momAtTablePlace, tablePlace)),
-      momBendingSkirt.at(waist),
+      bending(momBendingSkirt.held(0), bentSkirt),
       [far.hand, far.forearm].map((part) => part.copy().on(0, 2).on(60)),
       far.upperArm,
       hair,
