@@ -42,6 +42,7 @@ export const momCoolsRoom = symbol('Mom_sitingacon', {
   scripts: { 17: () => now({ ac_btn: 1 }), 28: putRemoteBack, 34: done('acDone') },
 });
 
+const glassInHand = { x: -22, y: -24 } as const;
 const withGlass: SeatedPose = { far: { wrist: [-36, -4], hand: 'gripping', turn: 108 } };
 const atLips: SeatedPose = { far: { wrist: [-12, -44], hand: 'gripping', turn: 124 } };
 const sipping: SeatedPose = { head: 3, far: { wrist: [-12, -52], hand: 'gripping', turn: 140 } };
@@ -69,12 +70,12 @@ export const momDrinksJuice = symbol('Mom_sitingjuice', {
       far.carries(
         glassInMomHand
           .inStepOnce(0)
-          .at({ x: -22, y: -24 })
+          .at(glassInHand)
           .to(11, { x: 3, y: -63, turn: 20 })
           .to(58, { x: 3, y: -71, turn: 44 })
           .rest(64)
-          .to(71, { x: -22, y: -24, turn: 0, alpha: 0 })
-          .on(0, 71),
+          .to(71, { ...glassInHand, turn: 0 })
+          .on(0, 70),
       ),
       near.all,
       [head[1]!, head[0]!],
@@ -83,7 +84,11 @@ export const momDrinksJuice = symbol('Mom_sitingjuice', {
   ),
   scripts: {
     ...drinking(11, 64),
-    71: () => now({ glass2: [shown, 0], Dglass2: 0 }),
+    71() {
+      now({ glass2: [shown, 0], Dglass2: 0 });
+      const { x, y } = placeWithin(momOnSofaPlace, glassInHand);
+      putBack(find('glass2'), { x, y, scale: 1.05 });
+    },
     84: done('juiceDoneM'),
   },
 });

@@ -65,8 +65,8 @@ export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
           .to(44, tipped(pemmaTipsGlass[44], -3, 12))
           .to(53, tipped(pemmaTipsGlass[53], 0, 6))
           .rest(56)
-          .to(63, { ...glass, alpha: 0 })
-          .on(0, 63),
+          .to(63, glass)
+          .on(0, 62),
       ),
       head,
       [near.forearm, near.upperArm, body],
@@ -75,7 +75,11 @@ export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
   ),
   scripts: {
     ...drinking(8, 56),
-    63: () => now({ glass1: [shown, 0], Dglass1: 0 }),
+    63() {
+      now({ glass1: [shown, 0], Dglass1: 0 });
+      const { x, y } = spotInScene(pemmaOnChairPlace, onChairPlace, glass);
+      putBack(find('glass1'), { x, y });
+    },
     75: done('juiceDoneH'),
   },
 });
