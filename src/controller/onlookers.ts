@@ -1,6 +1,6 @@
 /**
  * Pemma and Mom look at what matters, wherever their clips tell them no look of their own: at whom they talk with, at what the
- * finger carries, and now and then at what they wish for.
+ * finger carries, and now and then at what they wish for. What a touch sets going, as the jug that pours, they watch to its end.
  */
 import type { Level, Move } from '../game/level.ts';
 import { mom, pemma, type Person } from '../game/people.ts';
@@ -49,11 +49,11 @@ class Onlooker {
     if (this.isSpeaking) return other.figure;
     if (state.dragObject) return state.dragObject;
     if (other.isSpeaking) return other.figure;
-    if (!this.wishing || this.wishing % (looks + turnsBack) > looks) return null;
     const move = moves.find(({ key }) => key === this.who.wish);
     if (!move) return null;
+    const isWatching = this.wishing ? this.wishing % (looks + turnsBack) <= looks : 'touch' in move;
     const thing = find(['as' in move ? move.take : move.touch].flat()[0]!);
-    return thing === this.figure ? null : thing;
+    return isWatching && thing !== this.figure ? thing : null;
   }
 
   look(other: Onlooker, moves: readonly Move[]): void {
