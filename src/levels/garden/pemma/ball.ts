@@ -1,4 +1,5 @@
 /** Pemma plays with bat and ball. Her clips show the stand for as long as the scene hides its own. */
+import { lookingAhead } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { pointOf, spot } from '../../../cast/spots.ts';
@@ -82,6 +83,8 @@ const hitting = (name: string, frames: number, flight: Part, scripts: Readonly<R
       role({ 0: ballStand.held(1), 48: ballStand.held(0) }).at(stand),
       standingSlowly(
         {
+          // She does not blink as she hits
+          eyes: lookingAhead.inStep(20),
           mouth: { 0: 'smiling', 7: 'laughingSmall', [restored]: 'smiling' },
           poses: {
             0: withBat,
