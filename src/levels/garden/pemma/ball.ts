@@ -5,13 +5,13 @@ import { waiting } from '../../../cast/pemma/waiting.ts';
 import { pointOf, spot } from '../../../cast/spots.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { sounds, type Script } from '../../../game/scripts.ts';
-import { role, symbol, type Part, type Place } from '../../../stage/index.ts';
+import { role, symbol, tween, type Part, type Place } from '../../../stage/index.ts';
 import { batInPemmaHand, flyingBall, pinkBall } from '../cutouts.ts';
 import { yard } from '../memory.ts';
 import { ballStandPlace, hitBallPlace, pemmaAtBallStandPlace } from '../places.ts';
 import { ballOnGrass, ballStand } from '../props.ts';
 import { done } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { find, now, shown } from '../words.ts';
 
 const stand = seenByPemma(pemmaAtBallStandPlace, ballStandPlace);
 
@@ -182,6 +182,10 @@ export const pemmaHitsBallFar = hitting(
   {
     55() {
       now({ juiceM: 3, milk: shown });
+      // Nothing is spilt before the glass lies
+      const drops = find('milk');
+      drops.alpha = 0;
+      tween(drops).wait(200).to({ alpha: 1 }, 75);
       yard.juiceSpread = true;
     },
     69: done('hitBallFar'),
