@@ -22,7 +22,8 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<void> {
   const pictures = await Promise.all(
     drawings.map(async (drawing) => {
       const scale = scales.get(drawing.id);
-      const share = scale ? fineness(scale) : 1;
+      // What no clip shows need not be fine
+      const share = scale ? fineness(scale) : 0.4;
       const width = Math.ceil(drawing.width * share);
       const height = Math.ceil(drawing.height * share);
       const recipe = recipeFor(drawing, width * height);
