@@ -1,10 +1,13 @@
 /** The page's first script: it loads everything else, and hears from the app around the page. */
 import { memoryHeld, pictures } from './art/pictures.ts';
 import { around, type AppContainer } from './container/container.ts';
+import { HouseCard } from './container/house-card.ts';
+import { messageBar } from './container/message-bar.ts';
 import { standIn } from './container/stand-in.ts';
 import { expose, gameName } from './game/tidora.ts';
 import { game, initGame } from './shell/boot.ts';
 import { getMobileOperatingSystem } from './shell/device.ts';
+import { gameContainer } from './shell/elements.ts';
 import { onPause, onReady, onResume } from './shell/life-cycle.ts';
 
 declare global {
@@ -15,6 +18,7 @@ declare global {
 
 expose({ game, gameName, images: pictures, memoryHeld, getMobileOperatingSystem, onPause, onReady, onResume });
 around.container = window.appContainer ?? standIn();
+around.spare = { ads: new HouseCard(gameContainer), messages: messageBar(gameContainer) };
 void around.container.ready.then(onReady);
 // A picture that hangs on the way must not hold up the game
 void Promise.race([

@@ -40,7 +40,7 @@ let wrapper: typeof import('../src/ads/ads.ts');
 let unlocked: number;
 
 /** The wrapper as the page's start leaves it. */
-async function start({ withPlugin = true } = {}) {
+async function start({ houseCard }: { houseCard?: FakePlugin } = {}) {
   plugin = new FakePlugin();
   messages = [];
   connection = 'wifi';
@@ -51,7 +51,7 @@ async function start({ withPlugin = true } = {}) {
   around.container = {
     ready: Promise.resolve(),
     on() {},
-    ads: withPlugin ? plugin : undefined,
+    ads: houseCard ? undefined : plugin,
     network: {
       get connection() {
         return connection;
@@ -59,15 +59,16 @@ async function start({ withPlugin = true } = {}) {
     },
     messages: { show: (text, _duration, _button, press) => void messages.push({ text, press }) },
   };
+  around.spare = { ads: houseCard };
   wrapper = await import(`../src/ads/ads.ts?${Math.random()}`);
 }
 
 beforeEach(() => start());
 mock.timers.enable({ apis: ['setTimeout'] });
 
-const loaded = (kind: 'rewardvideo' | 'interstitial') => {
+const loaded = (kind: 'rewardvideo' | 'interstitial', by = plugin) => {
   wrapper.loadAd(kind, false);
-  plugin.say('loaded', kind);
+  by.say('loaded', kind);
 };
 const heard = () => ({ isAdPlaying: state.isAdPlaying, muted: sound.muted, volume: sound.volume });
 const free = { isAdPlaying: false, muted: false, volume: 1 };
@@ -162,25 +163,21 @@ test('what is asked for before the plugin can hear is fetched once it does', () 
   assert.deepEqual(plugin.asked, ['load rewardvideo']);
 });
 
-test('a plugin that comes late is found at the next chance, once', async () => {
-  await start({ withPlugin: false });
-  const alert = mock.fn();
-  Object.assign(globalThis, { alert });
+test('an app without advertisements shows the house card, and the plugin takes over if it comes after all', async () => {
+  const card = new FakePlugin();
+  await start({ houseCard: card });
   wrapper.initAd();
-  wrapper.loadAd('rewardvideo', false);
-  wrapper.playAd('rewardvideo', 'levelup');
-  wrapper.playAd('interstitial', 'welcome');
-  assert.equal(alert.mock.callCount(), 1);
-  assert.deepEqual([messages, heard()], [[], free], 'nothing happens without one');
-
+  loaded('rewardvideo', card);
   Object.assign(around.container, { ads: plugin });
-  wrapper.playAd('rewardvideo', 'levelup');
-  wrapper.loadAd('rewardvideo', false);
-  plugin.say('loaded', 'rewardvideo');
-  wrapper.playAd('rewardvideo', 'levelup');
-  plugin.say('present', 'rewardvideo');
-  assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo']);
-  assert.equal(unlocked, 1);
+  for (const [times, shown] of [card, plugin].entries()) {
+    wrapper.playAd('rewardvideo', 'levelup');
+    shown.say('present', 'rewardvideo');
+    assert.equal(unlocked, times + 1);
+    shown.say('dismissed', 'rewardvideo');
+    plugin.say('loaded', 'rewardvideo');
+  }
+  assert.deepEqual(card.asked, ['load rewardvideo', 'show rewardvideo']);
+  assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
 });
 
 for (const [why, now] of [

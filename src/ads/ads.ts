@@ -2,7 +2,7 @@
  * Full-screen advertisements, and what the game says about the connection. After every level a reward video opens the way to
  * the next one, as soon as it begins; an interstitial may come when the player starts over.
  */
-import { around, noConnection, type AdKind, type AdPlugin } from '../container/container.ts';
+import { around, noConnection, type AdKind, type AdPlugin, type MessageBar } from '../container/container.ts';
 import { controller } from '../game/controller.ts';
 import { sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
@@ -43,13 +43,20 @@ const wanted = new Map<AdKind, boolean>();
 
 export function initAd(): void {
   isDeviceReady = true;
-  if (!findPlugin()) alert('The advertising plugin is not ready');
+  findPlugin();
 }
 
-/** Some containers bring the plugin late, so whoever needs it looks again. Its events are heard from the first time on. */
+/**
+ * Some containers bring the plugin late, and some never: until it comes, the house card opens the way to the next level. So
+ * whoever needs a new advertisement looks again. Its events are heard from the first time on.
+ */
 function findPlugin(): AdPlugin | undefined {
-  if (plugin || !isDeviceReady || !around.container.ads) return plugin;
-  plugin = around.container.ads;
+  const found = around.container.ads ?? around.spare.ads;
+  if (!isDeviceReady || !found || found === plugin) return plugin;
+  plugin = found;
+  // What the house card had ready is forgotten
+  mark('rewardvideo', 'idle');
+  mark('interstitial', 'idle');
   plugin.on('loaded', onLoaded);
   plugin.on('loadFailed', onLoadFailed);
   plugin.on('willPresent', onWillPresent);
@@ -143,10 +150,10 @@ export function loadAd(adType: string, autoShow: boolean): void {
 
 export function playAd(adType: string, closeAction: 'levelup' | 'welcome'): void {
   ads.actionOnClose = closeAction;
-  if (!findPlugin()) return;
+  if (!plugin) return;
   switch (adType.toLowerCase()) {
     case 'interstitial':
-      plugin!.isInterstitialReady((isReady) => isReady && show('interstitial'));
+      plugin.isInterstitialReady((isReady) => isReady && show('interstitial'));
       break;
     case 'rewardvideo':
       if (ads.isRewardLoaded) {
@@ -178,24 +185,26 @@ export function createSelectedBanner(): void {
 
 export const checkConnection = (): string | undefined => around.container.network?.connection;
 
+const say: MessageBar['show'] = (...message) => (around.container.messages ?? around.spare.messages)?.show(...message);
+
 const isOffline = () => checkConnection() === noConnection;
 
 function waitForReward(): void {
-  around.container.messages?.show('Reward is loading...', 'long', 'Dismiss');
+  say('Reward is loading...', 'long', 'Dismiss');
   loadAd('rewardvideo', false);
 }
 
 export function startInternet(): void {
-  around.container.messages?.show('Internet is required to fetch you the reward', 'endless', 'Ok', () => {
+  say('Internet is required to fetch you the reward', 'endless', 'Ok', () => {
     if (isOffline()) startInternet();
     else if (ads.actionOnClose === 'levelup' && !ads.isRewardLoaded) waitForReward();
   });
 }
 
 export function onOnline(): void {
-  if (state.gameStarted) around.container.messages?.show('Connected', 'short', 'Done');
+  if (state.gameStarted) say('Connected', 'short', 'Done');
 }
 
 export function onOffline(): void {
-  around.container.messages?.show('Turn on Data/Wi-Fi!', 'endless', 'OK');
+  say('Turn on Data/Wi-Fi!', 'endless', 'OK');
 }

@@ -6,7 +6,7 @@ export interface AppContainer {
   /** Comes when the app is ready, before, during or after the loading. */
   readonly ready: Promise<unknown>;
   on(event: 'pause' | 'resume' | 'offline' | 'online', handler: () => void): void;
-  /** Each of these may be missing, and the advertising may come late. */
+  /** Each of these may be missing, and the advertising may come late. The page has a house card and messages of its own. */
   readonly ads?: AdPlugin;
   readonly network?: { readonly connection: string };
   readonly messages?: MessageBar;
@@ -46,4 +46,8 @@ export interface MessageBar {
 export const noConnection = 'none';
 
 /** Nobody is there until the page's first script has looked around; in tests, nobody at all. */
-export const around: { container: AppContainer } = { container: { ready: new Promise(() => {}), on() {} } };
+export const around: { container: AppContainer; spare: Pick<AppContainer, 'ads' | 'messages'> } = {
+  container: { ready: new Promise(() => {}), on() {} },
+  /** What the page itself does in the place of what the container lacks. */
+  spare: {},
+};

@@ -1,10 +1,7 @@
 /** Where no app surrounds the page, the browser's own events and a few elements of the page do what the app would. */
 import { noConnection, type AppContainer } from './container.ts';
-import { HouseCard } from './house-card.ts';
-import { messageBar } from './message-bar.ts';
 
 export function standIn(): AppContainer {
-  const page = document.getElementById('container')!;
   return {
     ready: Promise.resolve(),
     on(event, handler) {
@@ -18,7 +15,5 @@ export function standIn(): AppContainer {
         return navigator.onLine ? 'unknown' : noConnection;
       },
     },
-    messages: messageBar(page),
-    ads: new HouseCard(page),
   };
 }
