@@ -6,6 +6,9 @@ export const pictures: ReadonlyMap<string, Picture> = new Map(
   Object.values(catalogue).map(([id, width, height]) => [id, { id, width, height, source: null }]),
 );
 
+/** The file of each, as it has come. */
+export const files = new Map<Picture, Blob>();
+
 export const pictureNamed = (name: PictureName): Picture => pictures.get(catalogue[name][0])!;
 
 /** The bytes that all pictures hold now. */

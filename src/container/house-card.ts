@@ -2,7 +2,7 @@
  * The house card: what shows in the place of an advertisement where there is none. Pemma and her friends are happy for a
  * moment, and one touch leads back to the game.
  */
-import { pictureNamed } from '../art/pictures.ts';
+import { files, pictureNamed } from '../art/pictures.ts';
 import type { PictureName } from '../art/catalogue.ts';
 import type { AdKind, AdPlugin } from './container.ts';
 
@@ -10,18 +10,28 @@ type Event = Parameters<AdPlugin['on']>[0];
 
 const greetings: Record<AdKind, string> = { rewardvideo: 'Well done!', interstitial: 'Once again!' };
 
-/** Who is on the card besides Pemma; their places are in the style sheet. */
+/** Who is on the card besides Pemma. Only what the game itself shows comes sharp enough. Their places are in the style sheet. */
 const guests: Record<string, PictureName> = {
   star1: 'effects/star-large',
   star2: 'effects/star-large',
   star3: 'effects/star-large',
   star4: 'effects/star-large',
-  rabbit: 'toys/toy-rabbit-held',
+  bear: 'toys/teddy-bear',
   dog: 'toys/toy-dog',
   go: 'buttons/play-button',
 };
 
-const image = (className: string, src: string) => Object.assign(new Image(), { className, src, alt: '' });
+/** Drawn from the game's own file: there may be no connection. */
+function draw([className, name]: [string, PictureName]): HTMLCanvasElement {
+  const canvas = Object.assign(document.createElement('canvas'), { className });
+  const file = files.get(pictureNamed(name));
+  if (file)
+    void createImageBitmap(file).then((image) => {
+      [canvas.width, canvas.height] = [image.width, image.height];
+      canvas.getContext('2d')!.drawImage(image, 0, 0);
+    });
+  return canvas;
+}
 
 /** Milliseconds before a touch closes the card, so that the finger that called it does not. */
 const showTime = 1500;
@@ -31,7 +41,6 @@ const guardTime = 700;
 
 export class HouseCard implements AdPlugin {
   private readonly listeners: [Event, (kind: string) => void][] = [];
-  private images: HTMLImageElement[] | undefined;
 
   constructor(private readonly page: HTMLElement) {}
 
@@ -43,24 +52,9 @@ export class HouseCard implements AdPlugin {
     for (const [heard, handler] of this.listeners) if (heard === event) handler(kind);
   }
 
-  /**
-   * A card is always there; like any plugin, it says so a little later. Its pictures come with the next touch: while the game
-   * still loads, the line is the game's.
-   */
+  /** A card is always there; like any plugin, it says so a little later. */
   request(kind: AdKind): void {
-    addEventListener('pointerdown', () => this.fetchImages(), { once: true });
     setTimeout(() => this.tell('loaded', kind));
-  }
-
-  /** They are kept: when the card shows, there may be no connection. What was lost on the way is asked for again. */
-  private fetchImages(): HTMLImageElement[] {
-    this.images ??= [
-      image('pemma', 'preloader_pemma.png'),
-      ...Object.entries(guests).map(([className, name]) => image(className, `images/${pictureNamed(name).id}.png`)),
-    ];
-    for (const lost of this.images.filter(({ complete, naturalWidth }) => complete && !naturalWidth))
-      lost.src = lost.getAttribute('src')!;
-    return this.images;
   }
 
   isInterstitialReady(answer: (isReady: boolean) => void): void {
@@ -72,7 +66,12 @@ export class HouseCard implements AdPlugin {
   show(kind: AdKind): void {
     this.tell('willPresent', kind);
     const card = Object.assign(document.createElement('div'), { className: 'card' });
-    card.append(...this.fetchImages(), Object.assign(document.createElement('h1'), { textContent: greetings[kind] }));
+    card.append(
+      // The loading picture, which the page still has
+      Object.assign(new Image(), { className: 'pemma', src: 'preloader_pemma.png', alt: '' }),
+      ...Object.entries(guests).map(draw),
+      Object.assign(document.createElement('h1'), { textContent: greetings[kind] }),
+    );
     this.page.append(card);
     this.tell('present', kind);
     setTimeout(() => {

@@ -4,6 +4,7 @@
  * the browser sees a room blurred for a moment, but never with a hole.
  */
 import { fineness } from '../art/fineness.ts';
+import { files } from '../art/pictures.ts';
 import { gameClips } from '../game/controller.ts';
 import type { Page } from '../game/page.ts';
 import { properties } from '../properties.ts';
@@ -23,8 +24,6 @@ const scales = gameClips.then(({ screens, firstScreens }) => {
 
 /** The pictures that are held at full size. */
 let expected: ReadonlySet<Picture>;
-
-const files = new Map<Picture, Blob>();
 
 /** Takes in the file of a picture. */
 export async function hold(picture: Picture, file: Blob): Promise<void> {

@@ -34,15 +34,13 @@ test('the house card is whole without a connection, and its second tap does not 
   const { page } = await openGame(phone);
   await started(page);
   await page.waitForFunction('tidora.isRewardLoaded');
-  await page.touchscreen.tap(1, 1);
-  await page.waitForLoadState('networkidle');
   await page.context().setOffline(true);
   await page.evaluate(`tidora.playAd('rewardvideo', 'levelup')`);
   await page.waitForSelector('.card.open');
-  const widths = (await page.evaluate(
-    `[...document.querySelectorAll('.card img')].map((image) => image.naturalWidth)`,
-  )) as number[];
-  assert(widths.length > 5 && widths.every(Boolean));
+  assert(await page.evaluate(`document.querySelector('.card img').naturalWidth > 0`));
+  const inTheMiddle = `[...document.querySelectorAll('.card canvas')].map((canvas) =>
+    canvas.getContext('2d').getImageData(canvas.width / 2, canvas.height / 2, 1, 1).data[3])`;
+  assert.deepEqual(await page.evaluate(inTheMiddle), Array(7).fill(255));
   await Promise.all([1, 2].map(() => page.touchscreen.tap(play.x, play.y)));
   await page.waitForSelector('.card', { state: 'detached' });
   assert.equal(await page.evaluate('tidora.levelInstruction'), null);
