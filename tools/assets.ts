@@ -7,7 +7,8 @@ import { buildPack } from './pack.ts';
 import { buildPictures, pictureFile } from './pictures.ts';
 import { buildSounds, soundFiles } from './sounds.ts';
 
-export async function buildAssets(): Promise<void> {
+/** Gives the version of the common file of all pictures. */
+export async function buildAssets(): Promise<string> {
   const drawings = readDrawings();
   await buildPictures(drawings);
   buildSounds();
@@ -16,8 +17,8 @@ export async function buildAssets(): Promise<void> {
     soundFiles(),
   );
   writeFileSync(join(www, 'manifest.json'), JSON.stringify(manifest));
-  await buildPack(manifest.image_manifest.map(({ id }) => drawings.find((drawing) => drawing.id === id)!));
   copyFileSync(join(root, 'licences.txt'), join(www, 'licences.txt'));
+  return buildPack(manifest.image_manifest.map(({ id }) => drawings.find((drawing) => drawing.id === id)!));
 }
 
 export function manifestOf(pictureIds: string[], sounds: string[]) {

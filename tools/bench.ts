@@ -9,10 +9,9 @@ import { join } from 'node:path';
 import { openBrowser } from './browser.ts';
 import { fail } from './fail.ts';
 import { root, www } from './folders.ts';
-import { buildAssets } from './assets.ts';
 import { coldStart } from './bench/cold-start.ts';
 import type { Feel } from './bench/page.ts';
-import { buildPage } from './build.ts';
+import { buildGame } from './build.ts';
 import { roomCalled, rooms } from './play/rooms.ts';
 import { serveSomewhere } from './serve.ts';
 
@@ -20,7 +19,7 @@ const names = process.argv.slice(2);
 const chosen = names.length ? names.map((name) => roomCalled(name) ?? fail(`No room is called ${name}`)) : rooms;
 
 const folder = join(root, '.cache/bench');
-await Promise.all([buildAssets(), buildPage(folder, { bench: 'tools/bench/page.ts' })]);
+await buildGame(folder, { bench: 'tools/bench/page.ts' });
 const address = await serveSomewhere([folder, www]);
 const browser = await openBrowser(['--enable-precise-memory-info']);
 

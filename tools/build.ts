@@ -21,23 +21,27 @@ const entryPoints = {
 };
 
 /** A tool may put the page elsewhere, with scripts of its own that share the game's code. */
-export async function buildPage(folder = www, scripts: Record<string, string> = {}): Promise<void> {
-  const { outputFiles } = await build({
-    absWorkingDir: root,
-    entryPoints: { ...entryPoints, ...scripts },
-    outdir: folder,
-    chunkNames: 'shared/[hash]',
-    assetNames: 'fonts/[name]',
-    loader: { '.woff2': 'file', '.woff': 'file' },
-    external: ['*.png', '*.jpg'],
-    bundle: true,
-    splitting: true,
-    format: 'esm',
-    target: ['chrome80', 'safari15', 'firefox98'],
-    minify: true,
-    sourcemap: true,
-    write: false,
-  });
+export async function buildGame(folder = www, scripts: Record<string, string> = {}): Promise<void> {
+  // In this order: the assets begin with the list of pictures, which the scripts import
+  const [pictures, { outputFiles }] = await Promise.all([
+    buildAssets(),
+    build({
+      absWorkingDir: root,
+      entryPoints: { ...entryPoints, ...scripts },
+      outdir: folder,
+      chunkNames: 'shared/[hash]',
+      assetNames: 'fonts/[name]',
+      loader: { '.woff2': 'file', '.woff': 'file' },
+      external: ['*.png', '*.jpg'],
+      bundle: true,
+      splitting: true,
+      format: 'esm',
+      target: ['chrome80', 'safari15', 'firefox98'],
+      minify: true,
+      sourcemap: true,
+      write: false,
+    }),
+  ]);
   rmSync(join(folder, 'shared'), { recursive: true, force: true });
   const hash = createHash('sha256');
   for (const { path, contents } of outputFiles) {
@@ -46,14 +50,11 @@ export async function buildPage(folder = www, scripts: Record<string, string> = 
     writeFileSync(path, contents);
   }
   for (const { file } of fonts) copyFileSync(join(root, 'node_modules', file), join(folder, 'fonts', basename(file)));
-  // The page hands its version on to the scripts, so that no browser mixes old ones with new ones
-  const page = readFileSync(join(root, 'src/page/index.html'), 'utf8');
-  writeFileSync(join(folder, 'index.html'), page.replaceAll('%version%', hash.digest('hex').slice(0, 8)));
+  // The page hands the versions on to the scripts, so that no browser mixes old files with new ones
+  const page = readFileSync(join(root, 'src/page/index.html'), 'utf8')
+    .replaceAll('%version%', hash.digest('hex').slice(0, 8))
+    .replace('%pictures%', pictures);
+  writeFileSync(join(folder, 'index.html'), page);
 }
 
-export async function buildAll(): Promise<void> {
-  // In this order: the assets begin with the list of pictures, which the scripts import
-  await Promise.all([buildAssets(), buildPage()]);
-}
-
-if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) await buildAll();
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) await buildGame();

@@ -15,7 +15,8 @@ import { fillsScreen, ownColours, replace } from './pictures.ts';
 
 const folder = join(cache, 'light');
 
-export async function buildPack(drawings: readonly Drawing[]): Promise<void> {
+/** Gives the version that the page asks for it by: a mark of its content. */
+export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
   mkdirSync(folder, { recursive: true });
   const scales = await scalesInGame();
   const used = new Set<string>();
@@ -42,7 +43,9 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<void> {
   const list = Buffer.from(JSON.stringify(drawings.map(({ id }, i) => [id, pictures[i]!.length])));
   const length = Buffer.alloc(4);
   length.writeUInt32LE(list.length);
-  replace(join(www, 'images.bin'), Buffer.concat([length, list, ...pictures]));
+  const pack = Buffer.concat([length, list, ...pictures]);
+  replace(join(www, 'images.bin'), pack);
+  return createHash('sha256').update(pack).digest('hex').slice(0, 8);
 }
 
 /** The largest scale at which the game shows each picture. It is asked only now: it needs the list that was just written. */

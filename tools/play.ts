@@ -11,8 +11,7 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { openBrowser } from './browser.ts';
 import { root, www } from './folders.ts';
-import { buildAssets } from './assets.ts';
-import { buildPage } from './build.ts';
+import { buildGame } from './build.ts';
 import { whereTo } from './play/rooms.ts';
 import { serveSomewhere } from './serve.ts';
 
@@ -27,7 +26,7 @@ const { save, ...habits } = options;
 const folder = join(root, '.cache/play');
 
 async function build(): Promise<void> {
-  await Promise.all([buildAssets(), buildPage(folder, { 'play-on': 'tools/play/on.ts' })]);
+  await buildGame(folder, { 'play-on': 'tools/play/on.ts' });
   const page = join(folder, 'index.html');
   // Pictures and sounds change without the page: only the time tells
   const script = `<script type="module" src="play-on.js?v=${Date.now()}"></script>`;

@@ -7,7 +7,7 @@ import { pipeline } from 'node:stream';
 import { pathToFileURL } from 'node:url';
 import { createGzip } from 'node:zlib';
 import { www } from './folders.ts';
-import { buildAll } from './build.ts';
+import { buildGame } from './build.ts';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -60,6 +60,6 @@ export async function serveSomewhere(folders?: readonly string[]): Promise<strin
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
-  await buildAll();
+  await buildGame();
   console.log(`Pemma Tidora plays at ${await serveSomewhere()}`);
 }

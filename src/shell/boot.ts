@@ -47,7 +47,7 @@ function isLost({ sheet }: HTMLLinkElement): boolean {
 async function loadAllFiles(game: Game): Promise<void> {
   const address = game.addressOf(game.getFile('manifest')!);
   const manifest: Manifest = await insist(address, async () => (await fetchFile(address)).json());
-  const pack = new Pack('images.bin', manifest.image_manifest);
+  const pack = new Pack(`images.bin?v=${document.documentElement.dataset.pictures}`, manifest.image_manifest);
   const lost = [
     ...[...document.querySelectorAll<HTMLLinkElement>('link[rel=stylesheet]')].filter(isLost),
     ...[...document.images].filter(({ complete, naturalWidth }) => complete && !naturalWidth),

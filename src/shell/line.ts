@@ -16,7 +16,9 @@ export async function fetchFile(address: string, tell?: (share: number) => void)
     const timer = setTimeout(() => call.abort(), silence);
     return promise.finally(() => clearTimeout(timer));
   };
-  const answer = await inTime(fetch(address, { signal: call.signal }));
+  // Sounds and single pictures bear no version: whether a kept one is still good, only the server can tell
+  const cache = address.includes('?v=') ? 'default' : 'no-cache';
+  const answer = await inTime(fetch(address, { signal: call.signal, cache }));
   // An app's own scheme may tell no status
   if (!answer.ok && answer.status !== 0) throw new Error(`${answer.status} ${answer.statusText}`);
   known ||= address;

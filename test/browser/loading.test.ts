@@ -51,7 +51,7 @@ test('a picture that the common file lacks, or that cannot be opened there, is a
   const answers = [whole.subarray(0, 1e6), spoilt];
   const single: string[] = [];
   const { page } = await openGame(computer, async (page) => {
-    await page.route('**/images.bin', (route) => route.fulfill({ body: answers.shift()! }));
+    await page.route('**/images.bin*', (route) => route.fulfill({ body: answers.shift()! }));
     page.on('request', (request) => single.push(...(/images\/(\w+)/.exec(request.url())?.slice(1) ?? [])));
   });
   await started(page);

@@ -156,7 +156,7 @@ test('the house card comes in the place of a reward video and goes at a touch', 
 });
 
 test('while the game still loads, a message can be answered, and goes when the connection is back', async () => {
-  const { page } = await openGame(phone, (page) => page.route('**/images.bin', () => {}));
+  const { page } = await openGame(phone, (page) => page.route('**/images.bin*', () => {}));
   for (const end of [() => page.tap('.message button'), () => page.evaluate(`dispatchEvent(new Event('online'))`)]) {
     await page.evaluate('tidora.onOffline()');
     await page.waitForSelector('.message');
