@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { www } from '../../tools/folders.ts';
+import { root, www } from '../../tools/folders.ts';
 import { address, computer, openGame, phone, started } from './game.ts';
 import { onTrain } from './train.ts';
 
@@ -23,11 +23,15 @@ test('in a long tunnel the loading picture stays, and behind it all comes that w
   assert.deepEqual(await missing(page), []);
 });
 
-test('each kind of file is asked for again', async () => {
+test('each kind of file is asked for again, also under the strict policy that the README names', async () => {
+  const [policy] = /default-src[^`]+/.exec(readFileSync(join(root, 'README.md'), 'utf8'))!;
+  // Only the test looks into the page like that
+  const headers = { 'Content-Security-Policy': `${policy} 'unsafe-eval'` };
   const lost = new Set<string>();
   const files = ['VersionInfo.js', 'manifest.json', 'Tidora.js', 'fredoka', 'ClickSound.mp3', 'images.bin'];
   const { page } = await openGame(computer, (page) =>
     page.route(/./, (route) => {
+      if (route.request().isNavigationRequest()) return route.fulfill({ path: join(www, 'index.html'), headers });
       const file = files.find((name) => route.request().url().includes(name) && !lost.has(name));
       if (!file) return route.continue();
       lost.add(file);
