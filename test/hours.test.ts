@@ -1,7 +1,7 @@
 /**
  * A child has the game for hours. She touches everything, twice if she likes it, and wipes over the glass; she does what she is
- * asked or forgets it; she turns the phone, goes away and comes back. What went wrong once does so again with the same seed, and
- * a longer day finds more:
+ * asked or forgets it; she turns the phone, goes away and comes back. `npm test` plays the same day each time; another seed, or a
+ * longer day, finds more, and what went wrong once does so again with the same seed:
  *
  *     SEED=7 HOURS=100 node --import tsx --test test/hours.test.ts
  */
@@ -25,7 +25,7 @@ import { Child, type Spot } from '../tools/play/child.ts';
 import { Comparison } from './comparison.ts';
 import { diceOf } from '../tools/play/dice.ts';
 
-const seed = Number(process.env.SEED ?? Date.now() % 1e6);
+const seed = Number(process.env.SEED ?? 1);
 const hours = Number(process.env.HOURS ?? 3);
 
 const dice = diceOf(seed);
