@@ -12,6 +12,7 @@ import type { Drawing } from './art-folder.ts';
 import { nodeCanvas } from './canvas.ts';
 import { cache, www } from './folders.ts';
 import { fillsScreen, ownColours, replace } from './pictures.ts';
+import { progress } from './progress.ts';
 
 const folder = join(cache, 'light');
 
@@ -19,27 +20,31 @@ const folder = join(cache, 'light');
 export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
   mkdirSync(folder, { recursive: true });
   const scales = await scalesInGame();
-  const used = new Set<string>();
-  const pictures = await Promise.all(
-    drawings.map(async (drawing) => {
-      const scale = scales.get(drawing.id);
-      // What no clip shows need not be fine
-      const share = scale ? fineness(scale) : 0.4;
-      const width = Math.ceil(drawing.width * share);
-      const height = Math.ceil(drawing.height * share);
-      const recipe = recipeFor(drawing, width * height);
-      const name = createHash('sha1')
-        .update(JSON.stringify([width, height, recipe]))
-        .update(drawing.svg)
-        .digest('hex');
-      used.add(name);
-      const file = join(folder, name);
-      if (!existsSync(file)) replace(file, await encode(drawing.svg, width, height, recipe));
-      return readFileSync(file);
+  const wanted = drawings.map((drawing) => {
+    const scale = scales.get(drawing.id);
+    // What no clip shows need not be fine
+    const share = scale ? fineness(scale) : 0.4;
+    const width = Math.ceil(drawing.width * share);
+    const height = Math.ceil(drawing.height * share);
+    const recipe = recipeFor(drawing, width * height);
+    const name = createHash('sha1')
+      .update(JSON.stringify([width, height, recipe]))
+      .update(drawing.svg)
+      .digest('hex');
+    return { name, file: join(folder, name), make: () => encode(drawing.svg, width, height, recipe) };
+  });
+  const missing = wanted.filter(({ file }) => !existsSync(file));
+  const tell = progress('Packing pictures', missing.length);
+  await Promise.all(
+    missing.map(async ({ file, make }) => {
+      replace(file, await make());
+      tell();
     }),
   );
+  const used = new Set(wanted.map(({ name }) => name));
   for (const name of readdirSync(folder)) if (!used.has(name)) rmSync(join(folder, name));
 
+  const pictures = wanted.map(({ file }) => readFileSync(file));
   const list = Buffer.from(JSON.stringify(drawings.map(({ id }, i) => [id, pictures[i]!.length])));
   const length = Buffer.alloc(4);
   length.writeUInt32LE(list.length);

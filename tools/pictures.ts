@@ -8,6 +8,7 @@ import { basename, join } from 'node:path';
 import type { JpegOptions, PngOptions } from 'sharp';
 import { pagePictures, readDrawings, type Drawing } from './art-folder.ts';
 import { cache, root, www } from './folders.ts';
+import { progress } from './progress.ts';
 
 /** For most pictures 256 colours of their own look as good as all, at a third of the bytes. */
 export const ownColours: PngOptions = { palette: true, quality: 90, dither: 0.5, compressionLevel: 9 };
@@ -54,10 +55,12 @@ export async function buildPictures(drawings = readDrawings()): Promise<void> {
   // Forgotten first, so that a build that was broken off is not taken for a whole one
   for (const { file } of changed) delete done[file];
   replace(record, JSON.stringify(done));
+  const tell = progress('Drawing pictures', changed.length);
   await Promise.all(
     changed.map(async ({ drawing, file, mark }) => {
       replace(join(www, file), await paint(drawing, file));
       done[file] = mark;
+      tell();
     }),
   );
   replace(record, JSON.stringify(done));
