@@ -18,6 +18,8 @@ export async function buildAssets(): Promise<string> {
   );
   writeFileSync(join(www, 'manifest.json'), JSON.stringify(manifest));
   copyFileSync(join(root, 'licences.txt'), join(www, 'licences.txt'));
+  // Otherwise GitHub Pages would leave out all pictures whose names begin with an underscore
+  writeFileSync(join(www, '.nojekyll'), '');
   return buildPack(manifest.image_manifest.map(({ id }) => drawings.find((drawing) => drawing.id === id)!));
 }
 
