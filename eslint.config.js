@@ -20,6 +20,12 @@ const neverUp = floors.slice(1).map((folders, i) => {
   return { files: folders.map((folder) => `src/${folder}/**`), rules: { 'no-restricted-imports': ['error', { patterns }] } };
 });
 
+/** A name in brackets is any string to the compiler. */
+const computed = ["CallExpression[callee.name='now']", "Property[key.name='leaving']"].map((told) => ({
+  selector: `${told} > ObjectExpression > Property[computed=true]`,
+  message: 'Nobody checks a name in brackets: write each([name], shown)',
+}));
+
 export default ts.config(
   { ignores: ['www', 'looks', '.cache'] },
   js.configs.recommended,
@@ -30,4 +36,5 @@ export default ts.config(
     languageOptions: { globals: { Buffer: 'readonly', URL: 'readonly', console: 'readonly', process: 'readonly' } },
   },
   ...neverUp,
+  { files: ['src/levels/**'], rules: { 'no-restricted-syntax': ['error', ...computed] } },
 );

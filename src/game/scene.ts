@@ -44,3 +44,10 @@ export function now(directions: Directions): void {
     }
   }
 }
+
+/**
+ * What is shown or hidden by names that are worked out: `now(each(toys, shown))`. As a key in brackets, `[toy]: shown`, the compiler
+ * would let any name pass.
+ */
+export const each = (paths: readonly string[], isShown: boolean): Directions =>
+  Object.fromEntries(paths.map((path) => [path, isShown]));

@@ -2,12 +2,12 @@
  * The words in which a room tells its moves and its clips' scripts, held to what the room has: what it lacks cannot be called by
  * name, and nobody can be sent to a label that she does not have.
  *
- *     export const { now, find, bring, mom, pemma } = words<Scene, Report>();
+ *     export const { now, each, find, bring, mom, pemma } = words<Scene, Report>();
  */
 import { bring, type Journey } from './bring.ts';
 import type { Carrying, Family, Move } from './level.ts';
 import { mom, pemma, type Person } from './people.ts';
-import { find, now, type Directions, type LabelOf, type PartOf } from './scene.ts';
+import { each, find, now, type Directions, type LabelOf, type PartOf } from './scene.ts';
 import type { Clip } from '../stage/index.ts';
 
 /** All that can be wished for: what the bubbles have a picture of, and what the hand alone points at. */
@@ -20,6 +20,7 @@ export type Told<Scene extends string, Report extends string, Sought extends str
 interface Words<Scene extends string, Report extends string, Sought extends string> {
   find(path: PartOf<Scene>): Clip;
   now(directions: Directions<Scene>): void;
+  each(paths: readonly PartOf<Scene>[], isShown: boolean): Directions<Scene>;
   bring<Figure extends PartOf<Scene>>(
     who: Pick<Person, 'side' | 'names'>,
     figure: Figure,
@@ -30,4 +31,4 @@ interface Words<Scene extends string, Report extends string, Sought extends stri
 }
 
 export const words = <Scene extends string, Report extends string, Sought extends string = never>() =>
-  ({ find, now, bring, mom, pemma }) as unknown as Words<Scene, Report, Sought>;
+  ({ find, now, each, bring, mom, pemma }) as unknown as Words<Scene, Report, Sought>;

@@ -2,7 +2,7 @@
 import { takeAny } from '../../game/chance.ts';
 import { later } from '../../game/later.ts';
 import { memory } from '../../game/memory.ts';
-import { bring, hidden, now, pemma, shown, type BedroomMove } from './words.ts';
+import { bring, each, hidden, now, pemma, shown, type BedroomMove } from './words.ts';
 
 const five = [1, 2, 3, 4, 5] as const;
 
@@ -58,7 +58,7 @@ export const laundryMoves: readonly BedroomMove[] = [
     answers: {
       // Meanwhile her clip shows a basket of its own
       showDirty() {
-        for (const thing of laundry.inHand) now({ [`baby1.b1.basketD.${thing}`]: shown, [`basketD.${thing}`]: shown });
+        for (const thing of laundry.inHand) now(each([`baby1.b1.basketD.${thing}`, `basketD.${thing}`], shown));
       },
       dirtyDropped() {
         now({ baby1: 'normal', basketD: shown });

@@ -2,7 +2,7 @@
 import { takeAny } from '../../game/chance.ts';
 import { memory } from '../../game/memory.ts';
 import { closeWardrobe } from './moves-wardrobe.ts';
-import { bring, hidden, now, pemma, shown, type BedroomMove } from './words.ts';
+import { bring, each, hidden, now, pemma, shown, type BedroomMove } from './words.ts';
 
 const five = [1, 2, 3, 4, 5] as const;
 type Five = (typeof five)[number];
@@ -12,7 +12,8 @@ const toys = memory(() => ({
   softArray: five.map((n) => `soft${n}1` as const),
   hardArray: five.map((n) => `hard${n}1` as const),
   /** What Pemma puts away. */
-  inHand: 'soft11' as `${'soft' | 'hard'}${Five}1`,
+  softInHand: 'soft11' as `soft${Five}1`,
+  hardInHand: 'hard11' as `hard${Five}1`,
 }));
 
 export function randomHintSoft(): void {
@@ -41,12 +42,12 @@ export const toyMoves: readonly BedroomMove[] = [
       as: `Dsoft${n}`,
       to: 'baby4',
       then() {
-        toys.inHand = `soft${n}1`;
-        now({ baby4: 'drop_toy', 'baby4.b1.toy': toys.inHand });
+        toys.softInHand = `soft${n}1`;
+        now({ baby4: 'drop_toy', 'baby4.b1.toy': toys.softInHand });
       },
     })),
     answers: {
-      showSoftToy: () => now({ [toys.inHand]: shown }),
+      showSoftToy: () => now(each([toys.softInHand], shown)),
       softToyDropped() {
         now({ baby4: 'normal' });
         randomHintSoft();
@@ -92,13 +93,13 @@ export const toyMoves: readonly BedroomMove[] = [
       as: `Dhard${n}`,
       to: 'baby5',
       then() {
-        toys.inHand = `hard${n}1`;
-        now({ baby5: 'drop_toy', 'baby5.b1.toy': toys.inHand, basketT: hidden });
+        toys.hardInHand = `hard${n}1`;
+        now({ baby5: 'drop_toy', 'baby5.b1.toy': toys.hardInHand, basketT: hidden });
       },
     })),
     answers: {
       // Meanwhile her clip shows a basket of its own
-      showHardToy: () => now({ [`baby5.b1.basketT.${toys.inHand}`]: shown, [`basketT.${toys.inHand}`]: shown }),
+      showHardToy: () => now(each([`baby5.b1.basketT.${toys.hardInHand}`, `basketT.${toys.hardInHand}`], shown)),
       hardToyDropped() {
         now({ baby5: 'normal', basketT: shown });
         randomHintHard();

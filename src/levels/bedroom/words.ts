@@ -6,5 +6,5 @@ import type { bedroom } from './scene.ts';
 type Scene = NonNullable<(typeof bedroom)['names']>;
 
 export type BedroomMove = Told<Scene, Report>;
-export const { bring, find, mom, now, pemma } = words<Scene, Report>();
+export const { bring, each, find, mom, now, pemma } = words<Scene, Report>();
 export { hidden, shown } from '../../game/scene.ts';

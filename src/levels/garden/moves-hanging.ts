@@ -5,7 +5,7 @@ import { laugh } from '../../game/people.ts';
 import { start } from '../../game/sounds.ts';
 import { hangUp } from './hanging.ts';
 import { yard } from './memory.ts';
-import { bring, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
+import { bring, each, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
 
 const toys = [
   { key: 'soft11_h', washed: 'soft13', carried: 'Dsoft11', pins: ['pin13', 'pin14'], to: ['soft14', 'pin13', 'pin14'] },
@@ -33,7 +33,7 @@ export const hangingMoves: readonly GardenMove[] = [
       key,
       take: `bucketC.${washed}` as const,
       as: carried,
-      leaving: { [`bucketC.${washed}`]: hidden, ...Object.fromEntries(pins.map((pin) => [`basket.${pin}`, hidden])) },
+      leaving: each([`bucketC.${washed}`, ...pins.map((pin) => `basket.${pin}` as const)], hidden),
       to: 'baby6' as const,
       then: () => now({ baby6: 'hang_toy', 'baby6.b1.toy': key }),
     })),

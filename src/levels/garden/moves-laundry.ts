@@ -1,7 +1,7 @@
 /** Mom hangs up the laundry and the swing, and rakes the leaves. Pemma washes her toys beside her, until she is hungry. */
 import { later } from '../../game/later.ts';
 import { hangUp } from './hanging.ts';
-import { bring, find, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
+import { bring, each, find, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
 
 /** In the order in which Mom wants them: what leaves the basket with each, and what comes to hang on the rack. */
 const garments = [
@@ -21,8 +21,7 @@ function momGoesOn(): void {
   mom.wants(garments.find((garment) => !hangs(garment))?.key ?? 'mom5_m');
 }
 
-const allOf = (holder: string, names: readonly string[], isShown: boolean) =>
-  Object.fromEntries(names.map((name) => [`${holder}.${name}`, isShown]));
+const inBasket = <Name extends string>(names: readonly Name[]) => names.map((name) => `basket.${name}` as const);
 
 export const laundryMoves: readonly GardenMove[] = [
   {
@@ -31,7 +30,7 @@ export const laundryMoves: readonly GardenMove[] = [
       hand: 'clean_cloth' as const,
       take: 'basket' as const,
       as: 'Ddress' as const,
-      leaving: { Ddress: key, ...allOf('basket', from, hidden) },
+      leaving: { Ddress: key, ...each(inBasket(from), hidden) },
       to: 'mom3' as const,
       then: () => now({ mom3: 'hang', 'mom3.m1.dress': key }),
     })),
@@ -48,14 +47,14 @@ export const laundryMoves: readonly GardenMove[] = [
     key: 'softToy_h',
     take: 'basketD',
     as: 'Dtoy',
-    leaving: { ...allOf('basketD', ['soft11', 'soft21', 'soft41'], hidden), Dtoy: 1 },
+    leaving: { 'basketD.soft11': hidden, 'basketD.soft21': hidden, 'basketD.soft41': hidden, Dtoy: 1 },
     to: 'baby5',
     then() {
       now({ baby5: 'drop_toy', bucketD: hidden });
       if (hangs(garments[0])) momGoesOn();
     },
     answers: {
-      showSoftToy: () => now(allOf('bucketD', ['soft12', 'soft22', 'soft42'], shown)),
+      showSoftToy: () => now({ 'bucketD.soft12': shown, 'bucketD.soft22': shown, 'bucketD.soft42': shown }),
       softToyDropped: () => now({ baby5: 'wash_toy', bucketD: hidden }),
     },
   },
@@ -90,7 +89,7 @@ export const laundryMoves: readonly GardenMove[] = [
     key: 'bucketD_h',
     take: 'bucketD',
     as: 'Dtoy',
-    leaving: allOf('bucketD', ['soft12', 'soft22', 'soft42'], hidden),
+    leaving: { 'bucketD.soft12': hidden, 'bucketD.soft22': hidden, 'bucketD.soft42': hidden },
     to: 'baby5',
     then: () => now({ baby5: 'drop_clean_toy' }),
     answers: {

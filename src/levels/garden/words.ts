@@ -6,5 +6,5 @@ import type { garden } from './scene.ts';
 type Scene = NonNullable<(typeof garden)['names']>;
 
 export type GardenMove = Told<Scene, Report>;
-export const { bring, find, mom, now, pemma } = words<Scene, Report>();
+export const { bring, each, find, mom, now, pemma } = words<Scene, Report>();
 export { hidden, shown } from '../../game/scene.ts';

@@ -11,7 +11,7 @@ import { comeBack } from '../../game/put-back.ts';
 import { hush, start } from '../../game/sounds.ts';
 import { dishes } from './memory.ts';
 import { report } from './reports.ts';
-import { bring, find, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
+import { bring, each, find, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
 
 /** Each bears the same name in the basin and in the wet rack. */
 const pieces = [
@@ -48,7 +48,7 @@ export const dishMoves: readonly KitchenMove[] = [
       hand: wash,
       take: 'hitDishB',
       as: carried,
-      leaving: { [`basin.${name}`]: hidden },
+      leaving: each([`basin.${name}`], hidden),
       to: 'mom1',
       then() {
         dishes.currentUtensil = wash;
@@ -111,7 +111,7 @@ export const dishMoves: readonly KitchenMove[] = [
       },
       dropInWetRack() {
         const { name, dry } = pieces.find(({ wash }) => wash === dishes.currentUtensil)!;
-        now({ [`wet_rack.${name}`]: shown });
+        now(each([`wet_rack.${name}`], shown));
         dishes.dryArray.push(dry);
       },
       washUComplete() {
@@ -155,7 +155,7 @@ export const dishMoves: readonly KitchenMove[] = [
       hand: dry,
       take: 'hitWetRack',
       as: carried,
-      leaving: { [`wet_rack.${name}`]: hidden },
+      leaving: each([`wet_rack.${name}`], hidden),
       // Mom asks, but it is Pemma who gets it
       get handThen() {
         return dishes.baby2UCnt > 1 ? 'give_baby2' : undefined;

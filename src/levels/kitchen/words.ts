@@ -8,5 +8,5 @@ type Scene = NonNullable<(typeof kitchen)['names']>;
 type Sought = 'm_fridge' | 'm_fridge1';
 
 export type KitchenMove = Told<Scene, Report, Sought>;
-export const { bring, find, mom, now, pemma } = words<Scene, Report, Sought>();
+export const { bring, each, find, mom, now, pemma } = words<Scene, Report, Sought>();
 export { hidden, shown } from '../../game/scene.ts';

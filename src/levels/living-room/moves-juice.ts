@@ -1,12 +1,6 @@
 /** It is hot. Mom switches on the air conditioner, and both would like some juice. */
 import { hidden, mom, now, pemma, shown, type LivingRoomMove } from './words.ts';
 
-/** The jug serves one at a time, and Mom first: her move is told first. */
-const glasses = [
-  { key: 'm_jug', glass: 'glass2', drinker: 'mom1', wantsIt: () => mom.wants('m_glass') },
-  { key: 'h_jug', glass: 'glass1', drinker: 'baby1', wantsIt: () => pemma.wants('h_glass') },
-] as const;
-
 export const juiceMoves: readonly LivingRoomMove[] = [
   {
     key: 'm_remote',
@@ -23,22 +17,31 @@ export const juiceMoves: readonly LivingRoomMove[] = [
       },
     },
   },
+
+  // The jug serves one at a time, and Mom first: her move is told first
   {
-    family: glasses.map(({ key, glass, drinker }) => ({
-      key,
-      touch: 'jug',
-      then: () => now({ jug: hidden, [glass]: 'drop', [drinker]: 'normal' }),
-    })),
-    answers: Object.fromEntries(
-      glasses.map(({ glass, drinker, wantsIt }) => [
-        `${glass}Filled`,
-        () => {
-          now({ [glass]: 'juice glass', [`D${glass}`]: 1, jug: [shown, 1], [drinker]: 'normal' });
-          wantsIt();
-        },
-      ]),
-    ),
+    key: 'm_jug',
+    touch: 'jug',
+    then: () => now({ jug: hidden, glass2: 'drop', mom1: 'normal' }),
+    answers: {
+      glass2Filled() {
+        now({ glass2: 'juice glass', Dglass2: 1, jug: [shown, 1], mom1: 'normal' });
+        mom.wants('m_glass');
+      },
+    },
   },
+  {
+    key: 'h_jug',
+    touch: 'jug',
+    then: () => now({ jug: hidden, glass1: 'drop', baby1: 'normal' }),
+    answers: {
+      glass1Filled() {
+        now({ glass1: 'juice glass', Dglass1: 1, jug: [shown, 1], baby1: 'normal' });
+        pemma.wants('h_glass');
+      },
+    },
+  },
+
   {
     key: 'm_glass',
     take: 'glass2',

@@ -4,7 +4,7 @@ import { later } from '../../game/later.ts';
 import { hush, start } from '../../game/sounds.ts';
 import { tidying } from './memory.ts';
 import { report } from './reports.ts';
-import { bring, hidden, mom, now, pemma, shown, type LivingRoomMove } from './words.ts';
+import { bring, each, hidden, mom, now, pemma, shown, type LivingRoomMove } from './words.ts';
 
 const toys = [
   { place: 'soft11', thing: 'soft1', carried: 'Dsoft1' },
@@ -43,7 +43,7 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
       then: () => now({ basketS: hidden, baby3: 'drop_toy' }),
     })),
     answers: {
-      showSoftToy: () => now({ [`basketS.${tidying.wishedToy}`]: shown }),
+      showSoftToy: () => now(each([`basketS.${tidying.wishedToy}`], shown)),
       softToyDropped() {
         now({ basketS: shown });
         randomHintSoft();

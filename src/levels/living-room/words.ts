@@ -6,5 +6,5 @@ import type { livingRoom } from './scene.ts';
 type Scene = NonNullable<(typeof livingRoom)['names']>;
 
 export type LivingRoomMove = Told<Scene, Report>;
-export const { bring, find, mom, now, pemma } = words<Scene, Report>();
+export const { bring, each, find, mom, now, pemma } = words<Scene, Report>();
 export { hidden, shown } from '../../game/scene.ts';

@@ -14,7 +14,7 @@ import { clothOnLap, inHand, onLap, raised, raising, type Piece } from './holdin
 import { onTable } from './moods.ts';
 import { dishes } from '../memory.ts';
 import { report } from '../reports.ts';
-import { find, now, shown } from '../words.ts';
+import { each, find, now, shown } from '../words.ts';
 
 type Scripts = Readonly<Record<number, Script>>;
 
@@ -82,8 +82,8 @@ const placing = (name: string, piece: Piece, { into, via, hand, lean }: Way, scr
 };
 
 /** As it leaves her hand, the piece stands in the rack. After the third one she hangs her cloth up. */
-const putAway = (place: () => string, afterLast = () => {}): Scripts => ({
-  19: () => now({ [`dry_rack.${place()}`]: shown }),
+const putAway = (place: () => 'd1' | 'd2' | 'c1' | 'spoon', afterLast = () => {}): Scripts => ({
+  19: () => now(each([`dry_rack.${place()}`], shown)),
   28: all(stop, () => {
     if (dishes.baby2UCnt < 3) return report('dishDryDone');
     afterLast();

@@ -24,7 +24,7 @@ import { tidying, type Toy } from '../memory.ts';
 import { flowerPotPlace, pemmaByBasketPlace, toyBasketPlace } from '../places.ts';
 import { flower, flowersInPot, ragDollInBasket, softToysInBasket, toyBasket } from '../props.ts';
 import { done, report } from '../reports.ts';
-import { find, now, shown } from '../words.ts';
+import { each, find, now, shown } from '../words.ts';
 
 const seen = (place: Place): Place => seenByPemma(pemmaByBasketPlace, place, kneelingClipPlace);
 
@@ -148,7 +148,7 @@ export const pemmaPutsFlowerIntoPot = symbol('baby34sitting_flowerdrop', {
     },
     8() {
       const next = nextFlower();
-      if (next) now({ [`pot.${next}`]: shown });
+      if (next) now(each([`pot.${next}`], shown));
     },
     20: done('flowerDone'),
   },
