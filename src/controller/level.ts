@@ -5,7 +5,7 @@ import { forgetAll } from '../game/memory.ts';
 import { page } from '../game/page.ts';
 import { mom, pemma } from '../game/people.ts';
 import { answers, enterAnswers } from '../game/reports.ts';
-import { hidden, now } from '../game/scene.ts';
+import { each, hidden, now } from '../game/scene.ts';
 import { hush } from '../game/sounds.ts';
 import { freshPlay, state } from '../game/state.ts';
 import { expose } from '../game/tidora.ts';
@@ -32,7 +32,7 @@ export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): 
   enterAnswers([shared, level.answers, ...[...families, ...moves].map(({ answers }) => answers)]);
   expose(answers);
   update_1(step);
-  for (const name of level.absent) now({ [name]: hidden });
+  now(each(level.absent.flat(), hidden));
   level.setInitState();
   later(30, () => level.decideFirstAction());
   const lookAbout = onlookers(step, level, moves);

@@ -29,7 +29,7 @@ function wait(who: Side | 'C', patience: number, figures: Waiting): void {
 function changeMood(who: Side | 'C', figures: Waiting): void {
   for (const [name, ladder] of Object.entries(figures)) {
     const figure = find(name);
-    const [whileWishing, content] = (figure.isSeen && ladder[figure.label ?? '']) || [];
+    const [whileWishing, content] = (figure.isSeen && ladder![figure.label ?? '']) || [];
     const next = state[`isWaiting${who}`] ? content : whileWishing;
     if (!next) continue;
     figure.goToAndStop(next);

@@ -79,11 +79,11 @@ export interface Family<Scene extends string = string, Report extends string = s
 }
 
 /** Somebody's figures, and how each waits. The one that can be seen is where she stands. */
-export type Waiting = Readonly<Record<string, Ladder>>;
+export type Waiting<Scene extends string = string> = { readonly [Figure in PartOf<Scene>]?: Ladder<LabelOf<Scene, Figure>> };
 
-export interface Level {
+export interface Level<Scene extends string = string> {
   /** Who and what is not there yet. */
-  readonly absent: readonly string[];
+  readonly absent: readonly (readonly PartOf<Scene>[])[];
   /** What else a new scene needs to be ready for the play. */
   setInitState(): void;
   /** The first wish. */
@@ -93,7 +93,7 @@ export interface Level {
   readonly answers?: Answers;
   /** Ticks before a bubble shows a wish, where they are not 30. */
   readonly hintDelays?: Partial<Record<Side, number>>;
-  readonly waiting: { readonly pemma: Waiting; readonly mom: Waiting; readonly cat?: Waiting };
+  readonly waiting: { readonly pemma: Waiting<Scene>; readonly mom: Waiting<Scene>; readonly cat?: Waiting<Scene> };
 }
 
 /** All moves, those of families among them. */

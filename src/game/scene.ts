@@ -2,7 +2,7 @@
  * How rules and scripts reach what is on stage, and give it directions. A room's `words.ts` holds these words to what the room
  * has; here they take any name.
  */
-import type { Clip } from '../stage/index.ts';
+import type { Clip, ClipSymbol } from '../stage/index.ts';
 import { state } from './state.ts';
 
 export const shown = true;
@@ -22,6 +22,10 @@ type Direction<Label extends string> = Label | number | boolean | Partial<Pick<C
 export type Directions<Scene extends string = string> = {
   readonly [Part in PartOf<Scene>]?: Direction<LabelOf<Scene, Part>> | readonly Direction<LabelOf<Scene, Part>>[];
 };
+
+/** All that lies in a thing, by its names in these places: `contents(toyBasket, 'basketT')`. */
+export const contents = <Name extends string, Path extends string>(thing: ClipSymbol<Name>, ...paths: readonly Path[]) =>
+  thing.parts.flatMap(({ name }) => (name ? paths.map((path) => `${path}.${name as PartOf<Name>}` as const) : []));
 
 export function find(path: string): Clip {
   let clip = state.currentStep!;

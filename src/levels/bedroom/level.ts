@@ -1,31 +1,26 @@
 /** The bedroom as the play finds it, and how its people wait. */
 import type { Level } from '../../game/level.ts';
 import { fretful, restless } from '../../game/patience.ts';
+import { contents } from '../../game/scene.ts';
 import { laundryBasket } from '../../props/clothes-and-toys.ts';
-import type { ClipSymbol } from '../../stage/index.ts';
 import { moves } from './moves.ts';
 import { rabbitHops } from './moves-laundry.ts';
 import { unplayed } from './moves-unplayed.ts';
-import { softToysInWardrobe } from './places.ts';
 import { toyBasket } from './toys.ts';
-import { mom, now } from './words.ts';
+import { mom, now, type Scene } from './words.ts';
 
-/** All that will lie in a basket. */
-const contents = (basket: ClipSymbol, ...paths: readonly string[]) =>
-  basket.parts.flatMap(({ name }) => (name ? paths.map((path) => `${path}.${name}`) : []));
-
-export const bedroomRules: Level = {
+export const bedroomRules: Level<Scene> = {
   absent: [
     // Pemma sits on her horse, Mom stands at the wardrobe. They come to all other places later, or never
-    ...['baby1', 'baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom4', 'mom5', 'rabbit1', 'rabbit3'],
+    ['baby1', 'baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom4', 'mom5', 'rabbit1', 'rabbit3'],
     // What the rabbit will throw down
-    ...['paper1', 'pencil1'],
+    ['paper1', 'pencil1'],
     // What is not yet in the wardrobe and in the baskets, nor in those that Pemma's clips show for a time
-    ...['color1', 'white1', ...Object.keys(softToysInWardrobe)],
-    ...contents(toyBasket, 'basketT', 'baby5.b1.basketT'),
-    ...contents(laundryBasket, 'basketD', 'baby1.b1.basketD'),
+    ['color1', 'white1', 'soft11', 'soft21', 'soft31', 'soft41', 'soft51'],
+    contents(toyBasket, 'basketT', 'baby5.b1.basketT'),
+    contents(laundryBasket, 'basketD', 'baby1.b1.basketD'),
     // Clean clothes that no play asks for
-    ...['cloth1', 'cloth2', 'cloth3', 'cloth4', 'cloth6', 'white', 'color'],
+    ['cloth1', 'cloth2', 'cloth3', 'cloth4', 'cloth6', 'white', 'color'],
   ],
   setInitState() {
     now({ rocker: 'with_baby', mom3: 'normal', basketW: 1, basketC: 1 });

@@ -1,13 +1,17 @@
 /** How things come to hang on the drying rack. */
+import type { PartOf } from '../../game/scene.ts';
 import { ease, tween } from '../../stage/index.ts';
+import type { dryingRack } from './drying-rack.ts';
 import { find } from './words.ts';
+
+type OnRack = PartOf<NonNullable<(typeof dryingRack)['names']>>;
 
 /**
  * Wherever something is to hang, it is hung up where a hand reaches the line (`x`, in the rack's own pixels). From there it slides to
  * its place, with its pins.
  */
-export function hangUp(x: number, names: readonly string[]): void {
-  const parts = names.map((name) => find(`rack.${name}` as 'rack.pin1'));
+export function hangUp(x: number, names: readonly OnRack[]): void {
+  const parts = names.map((name) => find(`rack.${name}`));
   const pins = parts.filter((_, i) => names[i]!.startsWith('pin'));
   const middle = pins.reduce((sum, pin) => sum + pin.x, 0) / pins.length;
   for (const part of parts) {

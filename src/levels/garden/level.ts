@@ -2,23 +2,23 @@
 import { later } from '../../game/later.ts';
 import type { Level } from '../../game/level.ts';
 import { fretful, restless, restlessWith } from '../../game/patience.ts';
+import { contents } from '../../game/scene.ts';
 import { untouchable } from '../../game/scripts.ts';
 import { start } from '../../game/sounds.ts';
+import { dryingRack } from './drying-rack.ts';
 import { moves } from './moves.ts';
 import { unplayed } from './moves-unplayed.ts';
-import { find, mom, now, pemma } from './words.ts';
+import { find, mom, now, pemma, type Scene } from './words.ts';
 
-const pins = Array.from({ length: 16 }, (_, i) => `pin${i + 1}`);
-
-export const gardenRules: Level = {
+export const gardenRules: Level<Scene> = {
   absent: [
     // Pemma sits at the tubs, Mom stands at the drying rack. Everybody else comes later, or never
-    ...['baby1', 'baby2', 'baby3', 'baby4', 'baby6', 'baby7', 'mom1', 'mom2', 'mom4', 'rabbit', 'rabbit1'],
+    ['baby1', 'baby2', 'baby3', 'baby4', 'baby6', 'baby7', 'mom1', 'mom2', 'mom4', 'rabbit', 'rabbit1'],
     // What comes to lie somewhere
-    ...['leaves2', 'milk', 'ball3', 'juiceH'],
+    ['leaves2', 'milk', 'ball3', 'juiceH'],
     // Neither washed nor hung up yet
-    ...['bucketD.soft12', 'bucketD.soft22', 'bucketD.soft42', 'rack.soft14', 'rack.soft24', 'rack.soft44'],
-    ...['dirty12', 'dirty22', 'dirty32', 'dirty42', 'dirty52', 'dirty62', 'dirty72', ...pins].map((name) => `rack.${name}`),
+    ['bucketD.soft12', 'bucketD.soft22', 'bucketD.soft42'],
+    contents(dryingRack, 'rack'),
   ],
   setInitState() {
     now({ baby5: 'normal', mom3: 'normal', mom2: 'blank' });

@@ -3,7 +3,7 @@ import { words, type Told } from '../../game/words.ts';
 import type { Report } from './reports.ts';
 import type { garden } from './scene.ts';
 
-type Scene = NonNullable<(typeof garden)['names']>;
+export type Scene = NonNullable<(typeof garden)['names']>;
 
 export type GardenMove = Told<Scene, Report>;
 export const { bring, each, find, mom, now, pemma } = words<Scene, Report>();

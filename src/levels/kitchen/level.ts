@@ -3,17 +3,17 @@ import type { Level } from '../../game/level.ts';
 import { restless, restlessWith } from '../../game/patience.ts';
 import { moves } from './moves.ts';
 import { unplayed } from './moves-unplayed.ts';
-import { now, pemma } from './words.ts';
+import { now, pemma, type Scene } from './words.ts';
 
-export const kitchenRules: Level = {
+export const kitchenRules: Level<Scene> = {
   absent: [
     // Pemma stands at the table, by her toy stove. Everybody else comes later
-    ...['baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom3', 'mom4', 'cat'],
+    ['baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom3', 'mom4', 'cat'],
     // What comes to stand somewhere else
-    ...['milkC1', 'milk_floor', 'globe2', 'iceC1', 'cookie2', 'cup1', 'cup2', 'gas1'],
+    ['milkC1', 'milk_floor', 'globe2', 'iceC1', 'cookie2', 'cup1', 'cup2', 'gas1'],
     // Not yet washed, not yet dried
-    ...['basin.milkC2', 'basin.d2', 'wet_rack.spoon', 'wet_rack.c1', 'wet_rack.c2', 'wet_rack.d1'],
-    ...['dry_rack.d1', 'dry_rack.d2', 'dry_rack.spoon', 'dry_rack.c1'],
+    ['basin.milkC2', 'basin.d2', 'wet_rack.spoon', 'wet_rack.c1', 'wet_rack.c2', 'wet_rack.d1'],
+    ['dry_rack.d1', 'dry_rack.d2', 'dry_rack.spoon', 'dry_rack.c1'],
   ],
   setInitState: () => now({ baby1: 'normal', Dbaby: 1 }),
   decideFirstAction: () => pemma.wants('h_spoonH'),

@@ -3,7 +3,7 @@ import { words, type Told } from '../../game/words.ts';
 import type { Report } from './reports.ts';
 import type { kitchen } from './scene.ts';
 
-type Scene = NonNullable<(typeof kitchen)['names']>;
+export type Scene = NonNullable<(typeof kitchen)['names']>;
 /** The fridge is in no bubble: Mom looks at it, and the hand points. */
 type Sought = 'm_fridge' | 'm_fridge1';
 

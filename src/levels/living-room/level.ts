@@ -3,15 +3,15 @@ import type { Level } from '../../game/level.ts';
 import { fretful, restless } from '../../game/patience.ts';
 import { moves } from './moves.ts';
 import { unplayed } from './moves-unplayed.ts';
-import { mom, now } from './words.ts';
+import { mom, now, type Scene } from './words.ts';
 
-export const livingRoomRules: Level = {
+export const livingRoomRules: Level<Scene> = {
   absent: [
     // Pemma sits on her chair, Mom on the sofa. Everybody else comes later
-    ...['baby3', 'baby4', 'baby5', 'baby6', 'baby7', 'mom2', 'mom3'],
+    ['baby3', 'baby4', 'baby5', 'baby6', 'baby7', 'mom2', 'mom3'],
     // What comes to lie somewhere else
-    ...['shoe11', 'shoe2', 'photo2', 'book11', 'book21', 'pot.Dflower1', 'pot.Dflower2', 'pot.Dflower4'],
-    ...['basketS.soft11', 'basketS.soft21', 'basketS.soft31'],
+    ['shoe11', 'shoe2', 'photo2', 'book11', 'book21', 'pot.Dflower1', 'pot.Dflower2', 'pot.Dflower4'],
+    ['basketS.soft11', 'basketS.soft21', 'basketS.soft31'],
   ],
   setInitState: () => now({ baby1: 'normal', mom1: 'normal' }),
   decideFirstAction() {

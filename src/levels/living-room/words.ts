@@ -3,7 +3,7 @@ import { words, type Told } from '../../game/words.ts';
 import type { Report } from './reports.ts';
 import type { livingRoom } from './scene.ts';
 
-type Scene = NonNullable<(typeof livingRoom)['names']>;
+export type Scene = NonNullable<(typeof livingRoom)['names']>;
 
 export type LivingRoomMove = Told<Scene, Report>;
 export const { bring, each, find, mom, now, pemma } = words<Scene, Report>();
