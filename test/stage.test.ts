@@ -228,6 +228,14 @@ describe('places', () => {
     assert.equal(track.poseAt(2)[9], 0.5);
   });
 
+  it('are settled once a clip has the part: another one may have it too', () => {
+    const part = empty.at({ x: 10 });
+    symbol(name(), { layers: [part] });
+    assert.throws(() => part.at({ x: 20 }), TypeError);
+    assert.throws(() => part.to(1, { x: 20 }), TypeError);
+    part.copy().at({ x: 20 });
+  });
+
   it('turn about the registration point, and mirror by a skew', () => {
     const { clip, tick } = onStage(
       symbol(name(), {

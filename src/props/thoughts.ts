@@ -101,13 +101,15 @@ export const wishing = <const Key extends string>(
   }) as ClipSymbol<never, Key>;
 
 /** Apart from the cloud: however the rules turn that, the pictures stay upright (`thinksOf`). */
-const pictures = (count: number, wishes: readonly Wish<string>[]): ClipSymbol =>
-  group({
-    frames: count,
-    layers: [
-      frames(Object.fromEntries(wishes.flatMap(([tasks, shows]) => Object.values(tasks).map((frame) => [frame!, shows])))),
-    ],
-  });
+function pictures(count: number, wishes: readonly Wish<string>[]): ClipSymbol {
+  const shown: Record<number, Wish<string>[1]> = {};
+  for (const [tasks, picture] of wishes)
+    for (const [task, frame] of Object.entries(tasks)) {
+      if (shown[frame!]) throw new Error(`Another wish has the frame of ${task}`);
+      shown[frame!] = picture;
+    }
+  return group({ frames: count, layers: [frames(shown)] });
+}
 
 /** From a speck, which nobody sees, to its full size. */
 interface Growth {

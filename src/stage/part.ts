@@ -69,8 +69,8 @@ export class Part<N extends string = never, Inner extends string = string> {
   declare readonly inner?: Inner;
 
   name: string | undefined;
-  keys: Key[] = [{ frame: 0, pose: restPose(), moves: false, pace: even }];
-  spans: [from: number, to: number][] | undefined;
+  keys: readonly Key[] = [{ frame: 0, pose: restPose(), moves: false, pace: even }];
+  spans: readonly (readonly [from: number, to: number])[] | undefined;
   mask: Mask | undefined;
   shade: Shadow | undefined;
   tint: Tint | undefined;
@@ -87,7 +87,8 @@ export class Part<N extends string = never, Inner extends string = string> {
 
   /** Where the part stands at first. */
   at(place: Place): this {
-    this.keys[0] = { ...this.keys[0]!, pose: placed(this.keys[0]!.pose, place) };
+    const [first, ...later] = this.keys as [Key, ...Key[]];
+    this.keys = [{ ...first, pose: placed(first.pose, place) }, ...later];
     return this;
   }
 
@@ -111,7 +112,7 @@ export class Part<N extends string = never, Inner extends string = string> {
 
   /** On show only from one frame to another, both included. Told twice, it comes twice. */
   on(from: number, to = Infinity): this {
-    (this.spans ??= []).push([from, to]);
+    this.spans = [...(this.spans ?? []), [from, to]];
     return this;
   }
 
@@ -164,7 +165,7 @@ export class Part<N extends string = never, Inner extends string = string> {
   }
 
   copy(): this {
-    return Object.assign(new Part(this.acts), this, { keys: [...this.keys], spans: this.spans && [...this.spans] }) as this;
+    return Object.assign(new Part(this.acts), this) as this;
   }
 
   private key(frame: number, place: Place, moves: boolean, pace = even): this {

@@ -39,7 +39,10 @@ export class ClipSymbol<N extends string = string, L extends string = string> {
   constructor(
     readonly name: string,
     readonly telling: Telling<string>,
-  ) {}
+  ) {
+    // Clips may share parts. Whoever then wants one to be different has to copy it: a change would reach all of them
+    for (const part of this.parts) Object.freeze(part);
+  }
 
   get frames(): number {
     return this.telling.frames ?? 1;
