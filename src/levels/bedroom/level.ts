@@ -5,7 +5,7 @@ import { contents } from '../../game/scene.ts';
 import { laundryBasket } from '../../props/clothes-and-toys.ts';
 import { moves } from './moves.ts';
 import { rabbitHops } from './moves-laundry.ts';
-import { unplayed } from './moves-unplayed.ts';
+import { unplayed } from './unplayed/answers.ts';
 import { toyBasket } from './toys.ts';
 import { mom, now, type Scene } from './words.ts';
 

@@ -7,7 +7,7 @@ import { untouchable } from '../../game/scripts.ts';
 import { start } from '../../game/sounds.ts';
 import { dryingRack } from './drying-rack.ts';
 import { moves } from './moves.ts';
-import { unplayed } from './moves-unplayed.ts';
+import { unplayed } from './unplayed/answers.ts';
 import { find, mom, now, pemma, type Scene } from './words.ts';
 
 export const gardenRules: Level<Scene> = {

@@ -2,7 +2,7 @@
 import type { Level } from '../../game/level.ts';
 import { restless, restlessWith } from '../../game/patience.ts';
 import { moves } from './moves.ts';
-import { unplayed } from './moves-unplayed.ts';
+import { unplayed } from './unplayed/answers.ts';
 import { now, pemma, type Scene } from './words.ts';
 
 export const kitchenRules: Level<Scene> = {

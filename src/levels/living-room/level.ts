@@ -2,7 +2,7 @@
 import type { Level } from '../../game/level.ts';
 import { fretful, restless } from '../../game/patience.ts';
 import { moves } from './moves.ts';
-import { unplayed } from './moves-unplayed.ts';
+import { unplayed } from './unplayed/answers.ts';
 import { mom, now, type Scene } from './words.ts';
 
 export const livingRoomRules: Level<Scene> = {

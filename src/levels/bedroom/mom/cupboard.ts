@@ -1,12 +1,11 @@
-/** Mom dusts the wardrobe. And, where no play comes to it, she puts music on and lets an empty plate go. */
-import { eyesDown, eyesRight } from '../../../cast/mom/eyes.ts';
+/** Mom dusts the wardrobe. */
+import { eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { seenByMom } from '../../../cast/standpoint.ts';
 import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
 import { symbol, type Part, type Place } from '../../../stage/index.ts';
 import { dusterPlace, dustOnDoorsPlace, dustOnWardrobePlace, momAtWardrobePlace } from '../places.ts';
 import { done } from '../reports.ts';
-import { emptyPlate, holdingPlate } from './holding.ts';
 
 const up: Pose = { head: -4, far: { wrist: [92, 12], hand: 'gripping' } };
 const down: Pose = { head: 8, lean: 4, far: { wrist: [90, 70], hand: 'gripping' } };
@@ -53,21 +52,4 @@ export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
     ],
   ),
   scripts: { 57: done('cupboardCleanedM') },
-});
-
-const reaching: Pose = { head: 4, far: { wrist: [100, 14] } };
-export const momPutsMusicOn = symbol('Mom_playeron', {
-  frames: 25,
-  layers: standing({ eyes: eyesDown, poses: { 0: {}, 10: reaching, 14: reaching, 24: {} } }),
-});
-
-const letting: Pose = { ...holdingPlate, head: 3 };
-export const momLetsPlateGo = symbol('Mom_platedissappear', {
-  frames: 15,
-  layers: standing({
-    eyes: eyesDown,
-    poses: { 0: holdingPlate, 7: letting, 14: {} },
-    held: emptyPlate().rest(1).to(7, { alpha: 0 }).on(0, 7),
-  }),
-  scripts: { 14: done('plateGone') },
 });

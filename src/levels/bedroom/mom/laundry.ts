@@ -82,32 +82,3 @@ export const momFillsWardrobe = symbol('Mom_clothdrop', {
   }),
   scripts: { 9: () => now({ white1: shown }), 20: done('foldDropped') },
 });
-
-const bent: Pose = { head: 18, lean: 5, tall: 0.88, near: { wrist: [34, 122], hand: 'flat' }, far: { wrist: [66, 112] } };
-const smoothing: Pose = { ...bent, near: { wrist: [66, 120] }, far: { wrist: [92, 112] } };
-
-/** The cover lies smooth after her last stroke. */
-export const momMakesBed = symbol('Mom_bedset', {
-  frames: 45,
-  layers: standing({
-    eyes: eyesDown,
-    poses: {
-      0: {},
-      7: bent,
-      12: bent,
-      17: smoothing,
-      22: bent,
-      27: smoothing,
-      32: bent,
-      37: bent,
-      44: {},
-    },
-  }),
-  scripts: {
-    32: () => now({ bed_sheet: 1 }),
-    44(clip) {
-      clip.stop();
-      now({ mom5: 'normal' });
-    },
-  },
-});

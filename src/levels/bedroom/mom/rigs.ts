@@ -5,8 +5,28 @@ import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol } from '../../../stage/index.ts';
-import { momDustsWardrobe, momLetsPlateGo, momPutsMusicOn } from './cupboard.ts';
-import { momWithCake, momWithCandy, momWithFoldedPile, momWithNewDress, momWithWhitePile } from './holding.ts';
+import {
+  momComesWithCake,
+  momInvitesToDance,
+  momInvitesToDanceAtWindow,
+  momIsContent,
+  momIsContentAtWindow,
+  momIsImpressed,
+  momLeadsOn,
+  momLeadsOnFromWindow,
+  momLeaves,
+  momLetsPlateGo,
+  momMakesBed,
+  momPutsMusicOn,
+  momSortsClothes,
+  momThanksPemma,
+  momWithCake,
+  momWithCandy,
+  momWithFoldedPile,
+  momWithWhitePile,
+} from '../unplayed/mom.ts';
+import { momDustsWardrobe } from './cupboard.ts';
+import { momWithNewDress } from './holding.ts';
 import {
   momFillsBasket,
   momFillsWardrobe,
@@ -15,22 +35,9 @@ import {
   momFoldsWhiteCloth,
   momFoldsWhiteDress,
   momFoldsYellowDress,
-  momMakesBed,
 } from './laundry.ts';
-import {
-  momInvitesToDance,
-  momInvitesToDanceAtWindow,
-  momIsContent,
-  momIsContentAtWindow,
-  momIsImpressed,
-  momLeadsOn,
-  momLeadsOnFromWindow,
-  momPraisesPemma,
-  momSortsClothes,
-  momThanksPemma,
-  momThinksOfDress,
-} from './talking.ts';
-import { momComesBack, momComesWithCake, momLeaves, momLeavesWithDress } from './walking.ts';
+import { momPraisesPemma, momThinksOfDress } from './talking.ts';
+import { momComesBack, momLeavesWithDress } from './walking.ts';
 
 const here = (clip: ClipSymbol) => clip.at(momClipPlace);
 const moods = [

@@ -1,14 +1,12 @@
 /** What Mom says in the bedroom. */
-import { eyesDown, eyesLeft, eyesRight } from '../../../cast/mom/eyes.ts';
+import { eyesDown, eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';
-import { glancing, onHerRight, saying } from '../../../cast/mom/saying.ts';
-import { stop } from '../../../game/scripts.ts';
+import { onHerRight, saying } from '../../../cast/mom/saying.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken } from '../../../speech/spoken.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
-import { cakeInHands, holdingPlate } from './holding.ts';
 
 const thinking: Pose = { head: -2, near: { wrist: [6, 4], hand: 'pointing' } };
 const pondering: Pose = { head: 3, near: { wrist: [8, 6], hand: 'pointing' } };
@@ -55,75 +53,4 @@ export const momPraisesPemma = saying('Mom_lipsing3_uRGoodMyKid', {
   lips: [12, 88],
   rest: [12, 97],
   then: done('momSaidURGud'),
-});
-
-// No play comes to these
-
-const lifted: Pose = { far: { wrist: [80, 30], hand: 'holding' } };
-const inviting: Pose = { near: { wrist: [-58, 40], hand: 'offering' } };
-
-export const momInvitesToDance = saying('Mom_lipsing1', {
-  frames: 145,
-  sentence: 5,
-  eyes: glancing(eyesLeft, 144, 25),
-  lips: [11, 129],
-  rest: [29, 137],
-  then: done('letsDance'),
-});
-export const momSortsClothes = saying('Mom_lipsing2', {
-  frames: 145,
-  sentence: 6,
-  from: onHerRight,
-  eyes: glancing(eyesRight, 144),
-  lips: [11, 129],
-  rest: [29, 137],
-  then: done('separateCloths'),
-});
-export const momIsContent = saying('Mom_lipssingdone', { frames: 100, sentence: 9, lips: [11, 85], gesture: lifted, then: stop });
-export const momIsContentAtWindow = saying('Mom_lipssingdone2', {
-  frames: 71,
-  sentence: 9,
-  lips: [11, 56],
-  gesture: lifted,
-  then: done('goodJob'),
-});
-export const momLeadsOn = saying('Mom_lipssinglivingroom', {
-  frames: 100,
-  sentence: 10,
-  lips: [11, 85],
-  gesture: inviting,
-  then: done('gotoLivingRoom'),
-});
-export const momLeadsOnFromWindow = saying('Mom_lipssinglivingroom213123', {
-  frames: 67,
-  sentence: 10,
-  lips: [11, 52],
-  gesture: inviting,
-  then: done('gotoLivingRoom'),
-});
-export const momInvitesToDanceAtWindow = saying('Mom_goodjob', {
-  frames: 100,
-  sentence: 5,
-  from: onHerRight,
-  scale: 0.47,
-  eyes: glancing(eyesLeft, 99, 2),
-  lips: [11, 84],
-  rest: [29, 99],
-  then: stop,
-});
-export const momThanksPemma = saying('Mom_lipsing3', {
-  frames: 130,
-  sentence: 7,
-  lips: [12, 113],
-  rest: [12, 122],
-  then: done('momSaidThanku'),
-});
-export const momIsImpressed = saying('Mom_great', {
-  frames: 100,
-  sentence: 8,
-  lips: [12, 86],
-  rest: [30, 99],
-  pose: holdingPlate,
-  held: cakeInHands(),
-  then: done('greatJob'),
 });

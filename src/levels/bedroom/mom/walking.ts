@@ -9,7 +9,7 @@ import { all, silences } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { group, role, symbol, type Part } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
-import { momCarryingCake, momCarryingNewDress } from './holding.ts';
+import { momCarryingNewDress } from './holding.ts';
 
 /** Where she stands in her rigs, as these clips have it. */
 const stand = { x: -8.8, y: -64, turn: 0 } as const;
@@ -24,7 +24,7 @@ const stepping = (mom: Part): Part => {
 const offStage = { y: 12, scale: 0.88 } as const;
 const arrived = (what: 'momCameIn' | 'goOutWidDress') => ({ 19: all(silences('appearSND'), done(what)) });
 
-const comingIn = (name: string, mom: Part) =>
+export const comingIn = (name: string, mom: Part) =>
   symbol(name, {
     frames: 20,
     layers: [
@@ -37,7 +37,7 @@ const comingIn = (name: string, mom: Part) =>
   });
 
 /** She turns about first. */
-const goingOut = (name: string, mom: Part) =>
+export const goingOut = (name: string, mom: Part) =>
   symbol(name, {
     frames: 20,
     layers: [
@@ -64,7 +64,3 @@ const momWalking = symbol('Mom_normalcopy3', {
   ]),
 });
 export const momComesBack = comingIn('momin_without_cake_L2', role({ 0: momWalking.at({}), 18: momStill.at({}) }));
-
-// No play comes to these
-export const momComesWithCake = comingIn('momin', momCarryingCake.at({}));
-export const momLeaves = goingOut('momgo', momStill.at({}));

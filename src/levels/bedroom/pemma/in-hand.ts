@@ -1,7 +1,7 @@
 /** What Pemma holds in the bedroom: toys and clothes by their names, which the moves choose, and the rest of what goes into the wardrobe. */
-import { cutout, picture } from '../../../art/words.ts';
+import { picture } from '../../../art/words.ts';
 import { stop, touchedAsOne } from '../../../game/scripts.ts';
-import { laundryPlaces, pemmaDress } from '../../../props/clothes-and-toys.ts';
+import { laundryPlaces } from '../../../props/clothes-and-toys.ts';
 import {
   crumpledTowel,
   pinkDress,
@@ -12,17 +12,15 @@ import {
   toyEngine,
   toyTortoiseHeld,
   towelFolded,
-  whiteDress,
   yellowShirt,
 } from '../../../props/cutouts.ts';
-import { teddy, toyFish, toyRabbit } from '../../../props/soft-toys.ts';
+import { teddy } from '../../../props/soft-toys.ts';
 import { frames, group, placeWithin, seenFrom, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
-import { towelInBasket, whiteCloth, yellowDress } from '../clothes.ts';
-import { pinkStripedCloth, toyDog, yellowDressFolded } from '../cutouts.ts';
+import { toyDog, yellowDressFolded } from '../cutouts.ts';
 import { softToysInWardrobe } from '../places.ts';
 import { toyFishPlace, toyRabbitInWardrobe, toyRoosterPlace, toysInBasket } from '../toys.ts';
 
-const choice = <const L extends string>(name: string, labels: Readonly<Record<L, number>>, looks: readonly Part[]) =>
+export const choice = <const L extends string>(name: string, labels: Readonly<Record<L, number>>, looks: readonly Part[]) =>
   symbol<never, L>(name, { frames: looks.length, labels, layers: frames({ ...looks }), scripts: { 0: stop } });
 
 /** In her hand a thing is nearly as large as on the finger. It grows smaller on its way to where it belongs, further back. */
@@ -59,15 +57,6 @@ export const softToy = choice('coubodtoycopy', { soft11: 0, soft51: 1, soft21: 2
   asInWardrobe(picture('toys/toy-rooster'), 'soft31', toyRoosterPlace),
   asInWardrobe(toyRabbitInWardrobe.at({}), 'soft41'),
 ]);
-const rooster = cutout('cocktoycopy', 'toys/toy-rooster', { x: -38, y: -36, scale: 0.25 });
-/** No play comes to this. */
-export const softToyHeld = choice('coubodtoy', { soft11: 0, soft51: 1, soft21: 2, soft31: 3, soft41: 4 }, [
-  teddy.at({ scale: 0.62 }),
-  toyDog.at({ scale: 1.1 }),
-  toyFish.at({}),
-  rooster.at({ mirrored: true }),
-  toyRabbit.at({ mirrored: true }),
-]);
 
 const asInToyBasket = (look: ClipSymbol, place: Place): Part => dropping(look.at({}), 10, letGo.toy, place);
 export const hardToy = choice('baskettoy', { hard31: 0, hard51: 1, hard11: 2, hard41: 3, hard21: 4 }, [
@@ -91,16 +80,6 @@ export const dirtyCloth = choice('windoclouth', { dirty11: 2, dirty21: 3, dirty3
   asInLaundry(pinkDress.at({}), laundryPlaces.dirty31),
   socks(laundryPlaces.dirty41),
   socks(laundryPlaces.dirty51),
-]);
-export const whiteClothes = choice('windoclouthcopy2', { cloth21: 0, cloth11: 1, cloth31: 2 }, [
-  pinkStripedCloth.at({}),
-  whiteCloth.at({}),
-  whiteDress.at({}),
-]);
-export const colouredClothes = choice('windoclouthcopy3', { cloth41: 0, cloth51: 1, cloth61: 2 }, [
-  yellowDress.at({}),
-  pemmaDress.at({}),
-  towelInBasket.at({}),
 ]);
 
 /** The folded colours, on their way into the wardrobe. */

@@ -5,41 +5,33 @@ import { moodsOf, noMoodSounds, pemmaRig } from '../../../cast/pemma/states.ts';
 import { lasting, unused } from '../../../cast/rig.ts';
 import { pemmaClipPlace, pemmaShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { pemmaIsAngry, pemmaShoutsAtRabbit } from './angry.ts';
-import {
-  pemmaCheers,
-  pemmaDances,
-  pemmaLaughingWithHearts,
-  pemmaLaughingWithHeartsAtTable,
-  pemmaSetsPillow,
-} from './cheering.ts';
-import {
-  pemmaDropsColouredCloth,
-  pemmaDropsDirtyCloth,
-  pemmaDropsWhiteCloth,
-  pemmaWithColouredCloth,
-  pemmaWithWhiteCloth,
-} from './laundry.ts';
 import {
   pemmaAsksMomWhatIsLeft,
-  pemmaLooksAtPapers,
-  pemmaPilesPapers,
-  pemmaPutsPencilAway,
-  pemmaTakesPencilFromTable,
-} from './table.ts';
-import { pemmaThanksMom, pemmaWantsToHelp } from './talking.ts';
-import { pemmaPutsToyIntoBasket, pemmaPutsToyIntoWardrobe, pemmaWithHardToy, pemmaWithSoftToy } from './toys.ts';
-import { pemmaWalksToWardrobe, walkPlace } from './walking.ts';
-import {
-  pemmaDustsWardrobe,
+  pemmaCheers,
+  pemmaDances,
+  pemmaDropsColouredCloth,
+  pemmaDropsWhiteCloth,
   pemmaEatsCake,
-  pemmaEatsCandy,
-  pemmaPutsPileIntoWardrobe,
+  pemmaLaughingWithHeartsAtTable,
+  pemmaTakesPencilFromTable,
   pemmaThanksForCandy,
   pemmaThinksAtWardrobe,
+  pemmaWantsToHelp,
+  pemmaWithColouredCloth,
   pemmaWithDuster,
   pemmaWithFoldedClothes,
-} from './wardrobe.ts';
+  pemmaWithHardToy,
+  pemmaWithSoftToy,
+  pemmaWithWhiteCloth,
+} from '../unplayed/pemma.ts';
+import { pemmaIsAngry, pemmaShoutsAtRabbit } from './angry.ts';
+import { pemmaLaughingWithHearts, pemmaSetsPillow } from './cheering.ts';
+import { pemmaDropsDirtyCloth } from './laundry.ts';
+import { pemmaLooksAtPapers, pemmaPilesPapers, pemmaPutsPencilAway } from './table.ts';
+import { pemmaThanksMom } from './talking.ts';
+import { pemmaPutsToyIntoBasket, pemmaPutsToyIntoWardrobe } from './toys.ts';
+import { pemmaWalksToWardrobe, walkPlace } from './walking.ts';
+import { pemmaDustsWardrobe, pemmaEatsCandy, pemmaPutsPileIntoWardrobe } from './wardrobe.ts';
 
 const moods = ['normal', 'watch', 'tense', 'sob', 'cry', 'laugh', 'clap'] as const;
 const shadow = () => floorShadow.at({ ...pemmaShadowPlace, x: -21.9 });

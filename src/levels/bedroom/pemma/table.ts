@@ -2,11 +2,9 @@
 import { breathing } from '../../../cast/pemma/breath.ts';
 import { lookingAhead, lookingDown, lookingLeft, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
-import { saying } from '../../../cast/pemma/saying.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { placeWithin, symbol, type Part, type Place } from '../../../stage/index.ts';
-import { paperSheet } from '../desk.ts';
-import { paperPilePlace, pemmaAtTablePlace, pencilBoxPlace, pencilsPlace } from '../places.ts';
+import { paperPilePlace, pemmaAtTablePlace, pencilBoxPlace } from '../places.ts';
 import { done } from '../reports.ts';
 import { now, shown } from '../words.ts';
 import { pencilInHand, sheetInHand, sheetsInHand } from './in-hand.ts';
@@ -21,11 +19,11 @@ export const pemmaLooksAtPapers = breathing('Babystnd34normalpaperlook', standin
 
 // The pencil. The box stands beside her: she steps there, and back
 
-const seen = (place: Place): Place => seenByPemma(pemmaAtTablePlace, place);
+export const seen = (place: Place): Place => seenByPemma(pemmaAtTablePlace, place);
 const { x: boxX = 0, y: boxY = 0 } = seen(placeWithin(pencilBoxPlace, { x: -12, y: -22 }));
 const step = boxX + 136;
 
-const withPencil: Pose = { far: { wrist: [-78, 70], hand: 'softlyClosed' } };
+export const withPencil: Pose = { far: { wrist: [-78, 70], hand: 'softlyClosed' } };
 const beside = (pose: Pose): Pose => ({
   ...pose,
   bodyBy: [step, 0],
@@ -34,7 +32,7 @@ const beside = (pose: Pose): Pose => ({
 const reaching: Pose = { head: 5, tall: 1.04, far: { wrist: [-136, boxY + 22], hand: 'softlyClosed' } };
 
 /** From the frame in which she has it in her hand. */
-const puttingPencilAway = (from: number): Readonly<Record<number, Pose>> => ({
+export const puttingPencilAway = (from: number): Readonly<Record<number, Pose>> => ({
   [from]: withPencil,
   [from + 7]: beside(withPencil),
   [from + 11]: beside(withPencil),
@@ -44,8 +42,8 @@ const puttingPencilAway = (from: number): Readonly<Record<number, Pose>> => ({
   [from + 32]: beside({}),
   [from + 40]: {},
 });
-const shadowWithHer = (from: number): Part => shadowAside(step, [from, from + 7, from + 32, from + 40]);
-const pencilFrom = (shown: number, from: number): Part =>
+export const shadowWithHer = (from: number): Part => shadowAside(step, [from, from + 7, from + 32, from + 40]);
+export const pencilFrom = (shown: number, from: number): Part =>
   pencilInHand
     .at({ x: -84, y: 38, scale: 1.2 })
     .to(from + 17, { x: boxX, y: boxY, scale: 1 })
@@ -61,7 +59,7 @@ export const pemmaPutsPencilAway = symbol('Babystnd34putpencilscopy', {
 
 const together: Pose = { head: -4, near: { wrist: [-22, 84] }, far: { wrist: [-66, 82], hand: 'softlyClosed' } };
 const apart: Pose = { head: -5.5, near: { wrist: [-16, 80] }, far: { wrist: [-72, 78], hand: 'softlyClosed' } };
-const onPile = seen(paperPilePlace);
+export const onPile = seen(paperPilePlace);
 const laying: Pose = { head: 5, tall: 1.04, bodyBy: [-12, 0], far: { wrist: [-126, -64], hand: 'softlyClosed' } };
 
 /** Three beats, and they lie edge on edge. */
@@ -108,40 +106,4 @@ export const pemmaPilesPapers = symbol('Babystnd34pilepaper', {
     ],
   }),
   scripts: { 29: () => now({ paper: [shown, 2] }), 43: done('pilePaper') },
-});
-
-// No play comes to these
-
-const onTable = seen(pencilsPlace);
-const toTable: Pose = { head: 5, tall: 1.03, far: { wrist: [-94, 40], hand: 'softlyClosed' } };
-export const pemmaTakesPencilFromTable = symbol('Babystnd34putpencils', {
-  frames: 69,
-  layers: [
-    standing({
-      eyes: lookingUpLeft,
-      poses: { 0: {}, 6: toTable, 9: toTable, 15: withPencil, ...puttingPencilAway(28) },
-      behind: pencilFrom(7, 28),
-    }),
-    pencilInHand.at({ ...onTable, scale: 1 }).on(0, 6),
-    [-20, 6, 30].map((x, i) =>
-      paperSheet
-        .at({ ...onPile, x: onPile.x! + x / 4 })
-        .rest(9)
-        .to(17, { y: 90 + 20 * i, turn: 40 * (i - 1) })
-        .to(25, { x: onPile.x! + x, y: 224, turn: 160 * (i - 1) }),
-    ),
-    shadowWithHer(28),
-  ],
-  scripts: { 46: () => now({ pencil2: 1 }), 68: done('pencilDone') },
-});
-
-export const pemmaAsksMomWhatIsLeft = saying('Babystnd34whatmom', standing, {
-  frames: 52,
-  sentence: 5,
-  scale: 0.88,
-  lips: [11, 37],
-  voice: [16, 44],
-  glance: lookingUpLeft,
-  gesture: { head: 4, far: { wrist: [-86, 62], hand: 'softlyClosed' } },
-  then: done('watMom'),
 });

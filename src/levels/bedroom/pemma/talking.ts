@@ -18,13 +18,3 @@ export const pemmaThanksMom = saying('Babystnd34normalR_look_mom2_thanx', standi
   scripts: { 14: sounds('thankUH') },
   then: done('pemma6SaidThanx'),
 });
-
-/** No play comes to this. */
-export const pemmaWantsToHelp = saying('Babystnd34lipsing1', standingSlowly, {
-  frames: 97,
-  sentence: 6,
-  lips: [11, 81],
-  voice: [18, 82],
-  gesture: { head: 4, near: { wrist: [-6, 76], hand: 'holdingStick' } },
-  then: done('wannaHelp'),
-});

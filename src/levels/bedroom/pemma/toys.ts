@@ -1,13 +1,12 @@
 /** Pemma puts her toys away: the soft ones into the wardrobe, the hard ones into their basket, which she then has before her. */
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { kneeling, standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
-import { waiting } from '../../../cast/pemma/waiting.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { placeWithin, symbol, within } from '../../../stage/index.ts';
 import { pemmaAtWardrobePlace, pemmaByToyBasketPlace, toyBasketPlace } from '../places.ts';
 import { done, reporting } from '../reports.ts';
 import { toyBasket } from '../toys.ts';
-import { hardToy, justTaken, letGo, softToy, softToyHeld } from './in-hand.ts';
+import { hardToy, justTaken, letGo, softToy } from './in-hand.ts';
 
 const holding: Pose = { far: { wrist: [-80, 66], hand: 'softlyClosed' } };
 const reaching: Pose = { head: -6, lean: -12, far: { wrist: [-138, 74], hand: 'softlyClosed' } };
@@ -26,8 +25,8 @@ export const pemmaPutsToyIntoWardrobe = symbol('Babystnd34droptoy', {
 });
 
 const basket = seenByPemma(pemmaByToyBasketPlace, toyBasketPlace);
-const withToy = { near: { wrist: [36, 92] }, far: { wrist: [-14, 88], hand: 'softlyClosed' } } as const;
-const toyInHands = { x: 8, y: 84, scale: 1.2 } as const;
+export const withToy = { near: { wrist: [36, 92] }, far: { wrist: [-14, 88], hand: 'softlyClosed' } } as const;
+export const toyInHands = { x: 8, y: 84, scale: 1.2 } as const;
 const overBasket: Pose = {
   head: -6,
   headBy: [-2, 5],
@@ -65,16 +64,3 @@ export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdroptoy', {
   ),
   scripts: { 11: reporting('showHardToy'), 22: done('hardToyDropped') },
 });
-
-// No play comes to these
-
-export const pemmaWithHardToy = waiting(
-  kneeling,
-  { normal: 'baby34sitting_bsketnormaltoy', tense: 'baby34sittingbskettensetoy', sob: 'baby34sittingbsketsobbingtoy' },
-  { ...withToy, held: () => hardToy.at(toyInHands) },
-);
-export const pemmaWithSoftToy = waiting(
-  standingSlowly,
-  { normal: 'Babystnd34normaltoy' },
-  { far: { wrist: [-80, 66], hand: 'softlyClosed' }, behind: () => softToyHeld.at({ x: -88, y: 62 }) },
-);

@@ -1,25 +1,20 @@
 /** Pemma at the wardrobe: she dusts it, puts the folded colours into it, and has a candy for it. */
-import { lookingAhead, lookingLeft, lookingRight } from '../../../cast/pemma/eyes.ts';
+import { lookingAhead, lookingLeft } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
 import type { Layers } from '../../../cast/layers.ts';
-import { breathing } from '../../../cast/pemma/breath.ts';
 import { eating } from '../../../cast/pemma/eating.ts';
-import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
-import { waiting } from '../../../cast/pemma/waiting.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
-import { silences, sounds, soundsOn } from '../../../game/scripts.ts';
+import { silences, soundsOn } from '../../../game/scripts.ts';
 import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
-import { pemmaSpeech, pemmaThanks } from '../../../speech/pemma.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
-import { colourPile } from '../clothes.ts';
-import { cakeInPemmaHand, candyInPemmaHand } from '../cutouts.ts';
+import { candyInPemmaHand } from '../cutouts.ts';
 import { colourPileInWardrobePlace, dusterPlace, dustOnDoorsPlace, pemmaAtWardrobePlace } from '../places.ts';
 import { afterPasses, done } from '../reports.ts';
 import { now, shown } from '../words.ts';
 import { foldedColours } from './in-hand.ts';
 import { shadowAside } from './walking.ts';
 
-const dust = () => dustPatch.at(seenByPemma(pemmaAtWardrobePlace, dustOnDoorsPlace));
+export const dust = () => dustPatch.at(seenByPemma(pemmaAtWardrobePlace, dustOnDoorsPlace));
 
 // Dusting: the duster is one with her hand, until it goes back to its peg
 
@@ -47,8 +42,8 @@ export const pemmaDustsWardrobe = symbol('Babystnd34clean', {
 
 // The folded colours
 
-const holdingPile = { near: { wrist: [-18, 88] }, far: { wrist: [-76, 80], hand: 'softlyClosed' } } as const;
-const pileInHands = { x: -50, y: 70, scale: 1.35 } as const;
+export const holdingPile = { near: { wrist: [-18, 88] }, far: { wrist: [-76, 80], hand: 'softlyClosed' } } as const;
+export const pileInHands = { x: -50, y: 70, scale: 1.35 } as const;
 const step = -84;
 const reachingIn: Pose = {
   head: -4,
@@ -57,7 +52,7 @@ const reachingIn: Pose = {
   near: { wrist: [-92, 100] },
   far: { wrist: [-222, 22], hand: 'softlyClosed' },
 };
-const behindNearHand =
+export const behindNearHand =
   <N extends string>(thing: Part<N>) =>
   ({ head, near, body, far }: Pemma): Layers<N> => [
     head,
@@ -81,11 +76,11 @@ export const pemmaPutsPileIntoWardrobe = symbol('Babystnd34dressdrop', {
   scripts: { 9: () => now({ color1: shown }), 20: done('foldDroppedH') },
 });
 
-// Candy and cake
+// The candy
 
-const rest: Pose = { near: { wrist: [-6, 76], hand: 'holdingSmallThing' } };
-const bite: Pose = { head: -6, near: { wrist: [4, 26], hand: 'holdingSmallThing' } };
-const inHand = { x: -22, y: 52, scale: 1.7, turn: -20 } as const;
+export const rest: Pose = { near: { wrist: [-6, 76], hand: 'holdingSmallThing' } };
+export const bite: Pose = { head: -6, near: { wrist: [4, 26], hand: 'holdingSmallThing' } };
+export const inHand = { x: -22, y: 52, scale: 1.7, turn: -20 } as const;
 
 export const pemmaEatsCandy = eating('Babystnd34eatcndy', standingSlowly, {
   frames: 64,
@@ -98,52 +93,3 @@ export const pemmaEatsCandy = eating('Babystnd34eatcndy', standingSlowly, {
     63: afterPasses(3, 'candyDone'),
   },
 });
-
-// No play comes to these
-
-export const pemmaEatsCake = eating('Babystnd34eatcake', standingSlowly, {
-  frames: 67,
-  treat: cakeInPemmaHand.at(inHand),
-  holds: rest,
-  bites: bite,
-  scripts: { 66: afterPasses(3, 'cakeDone') },
-});
-
-export const pemmaThanksForCandy = saying('Babystnd34normalR_look_mom2_thanxcopy2', standingSlowly, {
-  frames: 50,
-  sentence: 0,
-  speech: pemmaThanks,
-  from: toHerRight,
-  lips: [10, 41],
-  glance: lookingRight,
-  pose: rest,
-  gesture: { head: -4, far: { wrist: [-78, 66], hand: 'softlyClosed' } },
-  order: ({ head, near, body, far }) => [
-    [near.hand, near.forearm],
-    near.carries(candyInPemmaHand.at(inHand)),
-    [head, near.upperArm, body],
-    far.all,
-  ],
-  scripts: { 14: sounds('thankUH') },
-  then: done('pemma4SaidThanx'),
-});
-
-export const pemmaThinksAtWardrobe = breathing('Babystnd34thinking', standingSlowly, {
-  ...standingSlowly.breaths.think,
-  over: pemmaSpeech.held(7).at({ x: 212.8, y: -197.3, scale: 0.972, mirrored: true }),
-  scripts: { 14: afterPasses(3, 'thinkDone') },
-});
-
-export const pemmaWithDuster = waiting(
-  standingSlowly,
-  { normal: 'Babystnd34normalstatic' },
-  {
-    far: { wrist: [-80, 74], hand: 'grippingDuster' },
-    order: ({ head, near, body, far }) => [head, near.all, body, far.all, dust()],
-  },
-);
-export const pemmaWithFoldedClothes = waiting(
-  standingSlowly,
-  { normal: 'Babystnd34normaldress' },
-  { ...holdingPile, order: (pemma) => behindNearHand(colourPile.at(pileInHands))(pemma) },
-);

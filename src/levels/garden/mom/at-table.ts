@@ -1,11 +1,11 @@
 /** Mom at the garden table: she sprays it, wipes the smoothie away, and speaks with Pemma. */
 import { twin } from '../../../art/words.ts';
 import { breathing, calm, tense } from '../../../cast/mom/breath.ts';
-import { eyesDown, eyesRight } from '../../../cast/mom/eyes.ts';
+import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { farHand } from '../../../cast/mom/hands.ts';
 import { momBendingLegs, momBendingSkirt, momBendingUpperBody } from '../../../cast/mom/parts.ts';
-import { glancing, onHerRight, saying } from '../../../cast/mom/saying.ts';
+import { onHerRight, saying } from '../../../cast/mom/saying.ts';
 import { momClipPlace, seenByMom, spotInScene } from '../../../cast/standpoint.ts';
 import { putBack } from '../../../game/put-back.ts';
 import { all, silences, sounds } from '../../../game/scripts.ts';
@@ -187,7 +187,7 @@ const waving: Pose = { head: 6.5, far: { wrist: [90, -12], hand: 'pointing', ben
 const waved: Pose = { head: 6.5, far: { wrist: [82, -14], hand: 'pointing', bend: -4 } };
 
 /** Her raised finger swings with her words, a swing in six frames. */
-const withFinger = (swings: number, last: number): Record<number, Pose> => ({
+export const withFinger = (swings: number, last: number): Record<number, Pose> => ({
   0: beside,
   ...Object.fromEntries(Array.from({ length: swings + 1 }, (_, i) => [7 + 6 * i, i % 2 ? waved : waving])),
   [last - 7]: waved,
@@ -204,29 +204,4 @@ export const momIsProud = saying('Mom_dontcopy', {
   rest: [32, 119],
   poses: withFinger(8, 119),
   then: done('greatJob'),
-});
-
-// No play comes to these
-
-export const momForbidsPin = saying('Mom_dont', {
-  frames: 87,
-  sentence: 8,
-  speech,
-  scale: 0.49,
-  from: onHerRight,
-  lips: [12, 78],
-  rest: [32, 86],
-  poses: withFinger(6, 86),
-  then: done('dontPlay'),
-});
-export const momLetsPemmaHelp = saying('Mom_surebaby', {
-  frames: 90,
-  sentence: 4,
-  speech,
-  scale: 0.49,
-  eyes: glancing(eyesRight, 89),
-  lips: [12, 82],
-  rest: [8, 89],
-  gesture: { head: -7.7, far: { wrist: [80, 34], hand: 'holding' } },
-  then: done('sureBaby'),
 });

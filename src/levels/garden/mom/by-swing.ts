@@ -132,7 +132,7 @@ export const momRakes = symbol('Mom_raking', {
 
 // What she says
 
-const lifted: Pose = { far: { wrist: [80, 34], hand: 'holding' } };
+export const lifted: Pose = { far: { wrist: [80, 34], hand: 'holding' } };
 
 export const momScoldsPemma = saying('Mom_scold_pemma1_L4', {
   frames: 101,
@@ -146,16 +146,4 @@ export const momScoldsPemma = saying('Mom_scold_pemma1_L4', {
   gesture: lifted,
   scripts: { 29: () => now({ baby1: 'tense' }) },
   then: done('scoldPemma1'),
-});
-
-/** No play comes to this. */
-export const momWantsToysWashed = saying('Mom_washtoy', {
-  frames: 55,
-  sentence: 5,
-  speech,
-  scale: 0.49,
-  lips: [12, 41],
-  rest: [11, 54],
-  gesture: lifted,
-  then: done('washToy'),
 });

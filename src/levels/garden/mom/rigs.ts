@@ -5,19 +5,21 @@ import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { touchArea } from '../../../props/unseen.ts';
-import { momHangsLaundry, momHangsPin, momTakesPin, momWithGarment, momWorriedWithGarment } from './at-rack.ts';
 import {
   momForbidsPin,
-  momIsProud,
+  momHangsPin,
   momLetsPemmaHelp,
-  momSpraysTable,
-  momWipesTable,
-  momWithCloth,
-  momWorriedWithCloth,
-} from './at-table.ts';
-import { momHangsSwing, momRakes, momScoldsPemma, momWantsToysWashed } from './by-swing.ts';
-import * as seated from './seated.ts';
-import { momComesOut, momGoesIn, momInDoor, momWithSmoothie, momWorriedWithSmoothie } from './smoothie.ts';
+  momTakesPin,
+  momWantsToysWashed,
+  momWithGarment,
+  momWorriedWithGarment,
+  momWorriedWithSmoothie,
+} from '../unplayed/mom.ts';
+import { momHangsLaundry } from './at-rack.ts';
+import { momIsProud, momSpraysTable, momWipesTable, momWithCloth, momWorriedWithCloth } from './at-table.ts';
+import { momHangsSwing, momRakes, momScoldsPemma } from './by-swing.ts';
+import * as seated from '../unplayed/mom-seated.ts';
+import { momComesOut, momGoesIn, momInDoor, momWithSmoothie } from './smoothie.ts';
 
 /** Towards Pemma, who plays ball. */
 const turned = { x: 12.2, mirrored: true } as const;

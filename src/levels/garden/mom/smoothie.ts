@@ -1,5 +1,5 @@
 /** Mom's glass of smoothie, and her way into the house and out again. */
-import { breathing, calm, tense } from '../../../cast/mom/breath.ts';
+import { breathing, calm } from '../../../cast/mom/breath.ts';
 import { eyesAhead, eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { walking } from '../../../cast/mom/walking.ts';
@@ -9,23 +9,14 @@ import { role, symbol } from '../../../stage/index.ts';
 import { smoothieInMomHand } from '../cutouts.ts';
 import { done } from '../reports.ts';
 
-const holdingGlass: Pose = { near: { wrist: [21, 51], hand: 'holding', turn: 84 } };
-const glass = () => smoothieInMomHand.named('juiceM').at({ x: 35.2, y: 39.5, scale: 0.599, mirrored: true });
+export const holdingGlass: Pose = { near: { wrist: [21, 51], hand: 'holding', turn: 84 } };
+export const glass = () => smoothieInMomHand.named('juiceM').at({ x: 35.2, y: 39.5, scale: 0.599, mirrored: true });
 
 export const momWithSmoothie = symbol('Mom_normal_wid_smoothie', {
   frames: 22,
   layers: standing({
     eyes: eyesDown,
     poses: { 0: holdingGlass, 10: { ...holdingGlass, head: 3 }, 21: holdingGlass },
-    held: glass(),
-  }),
-});
-export const momWorriedWithSmoothie = symbol('Mom_tense_with_milkShake', {
-  frames: 25,
-  layers: standing({
-    eyes: tense.eyes,
-    mouth: tense.mouth,
-    poses: { 0: holdingGlass, 12: { ...holdingGlass, ...tense.by }, 24: holdingGlass },
     held: glass(),
   }),
 });

@@ -1,5 +1,5 @@
-/** Pemma hangs her washed toys on the drying rack. And, where no play comes to it, she plays with a clothespin. */
-import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
+/** Pemma hangs her washed toys on the drying rack, and plays with a clothespin. */
+import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { stop } from '../../../game/scripts.ts';
 import { frames, symbol } from '../../../stage/index.ts';
@@ -29,9 +29,9 @@ export const pemmaHangsToy = symbol('Babystndtoyhanging', {
   scripts: { 8: reporting('showHangToy'), 19: done('hangToyDone') },
 });
 
-const playing: Pose = { near: { wrist: [-8, 70], hand: 'pointing' } };
+export const playing: Pose = { near: { wrist: [-8, 70], hand: 'pointing' } };
 const turning: Pose = { head: -4, near: { wrist: [-14, 66], hand: 'pointing' } };
-const pin = { x: -24, y: 66, scale: 1.8, turn: 24 } as const;
+export const pin = { x: -24, y: 66, scale: 1.8, turn: 24 } as const;
 
 export const pemmaPlaysWithPin = symbol('Babystnd34pinplay', {
   frames: 19,
@@ -41,17 +41,4 @@ export const pemmaPlaysWithPin = symbol('Babystnd34pinplay', {
     poses: { 0: playing, 9: turning, 18: playing },
     over: clothespin.at(pin).to(9, { x: -31, y: 60, turn: 0 }).back(18),
   }),
-});
-
-const toMom: Pose = { head: -5, lean: -3, near: { wrist: [-74, 58], hand: 'pointing' } };
-/** No play comes to this. */
-export const pemmaGivesPin = symbol('Babystnd34pinmom', {
-  frames: 24,
-  layers: standing({
-    eyes: { 0: lookingDown.inStepOnce(2), 6: lookingUpLeft, 17: lookingUpLeft.inStepOnce(2), 23: lookingAhead.held(1) },
-    mouth: 'laughingSmall',
-    poses: { 0: playing, 5: playing, 11: toMom, 17: toMom, 23: {} },
-    over: clothespin.at(pin).rest(5).to(11, { x: -91, y: 52, turn: -25.6 }).on(0, 13),
-  }),
-  scripts: { 23: done('pinGave') },
 });

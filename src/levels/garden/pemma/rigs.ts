@@ -12,22 +12,25 @@ import {
 } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaDrinking } from '../pemma-drinking.ts';
-import { pemmaHitsBall, pemmaHitsBallFar, pemmaPlacesBall, pemmaWithBat } from './ball.ts';
-import { pemmaEatsCookie, pemmaLooksAtMom, pemmaOpensChair, pemmaThinksOnChair } from './chair.ts';
-import { pemmaGivesPin, pemmaHangsToy, pemmaPlaysWithPin } from './hanging.ts';
-import { pemmaDropsLeaves, pemmaEmptiesBasket, pemmaPutsRabbitDown, pemmaScoldsRabbit } from './leaves.ts';
 import {
   pemmaAsksWhatNow,
-  pemmaIsBored,
-  pemmaIsSorry,
+  pemmaGivesPin,
+  pemmaLooksAtMom,
   pemmaLooksAtMomStanding,
   pemmaOffersHelp,
+  pemmaOpensChair,
   pemmaSaysOk,
   pemmaSaysYes,
   pemmaSaysYesOnChair,
-  pemmaThanksMom,
-} from './talking.ts';
-import { atTubsMoods, pemmaWithToys, pemmaWithWashedToys } from './tubs.ts';
+  pemmaWithToys,
+  pemmaWithWashedToys,
+} from '../unplayed/pemma.ts';
+import { pemmaHitsBall, pemmaHitsBallFar, pemmaPlacesBall, pemmaWithBat } from './ball.ts';
+import { pemmaEatsCookie, pemmaThinksOnChair } from './chair.ts';
+import { pemmaHangsToy, pemmaPlaysWithPin } from './hanging.ts';
+import { pemmaDropsLeaves, pemmaEmptiesBasket, pemmaPutsRabbitDown, pemmaScoldsRabbit } from './leaves.ts';
+import { pemmaIsBored, pemmaIsSorry, pemmaThanksMom } from './talking.ts';
+import { atTubsMoods } from './tubs.ts';
 import { pemmaDropsToys, pemmaIsHungry, pemmaPutsToysIntoWater, pemmaRinsesToys, pemmaScrubsToys } from './washing.ts';
 
 const shadow = () => floorShadow.at(pemmaShadowPlace);

@@ -27,20 +27,6 @@ export const toysBeforeHer = {
   near: { elbow: [60, 62], wrist: [45, 84] },
   far: { elbow: [-13, 59], wrist: [-9, 81] },
 } as const;
-export const pemmaWithToys = waiting(
-  atTubs,
-  { normal: 'babysitting_bsketnormalwtr', tense: 'babysittingbskettensewacthwrt', sob: 'babysittingbsketsobwtr' },
-  { ...toysBeforeHer, held: () => softToys.held(1).at({ x: 13, y: 78, scale: 0.86, turn: 12 }) },
-);
 
 /** Held out towards the clean water. */
 export const toysHeldOut = { far: { elbow: [-14, 58], wrist: [-37, 65] } } as const;
-export const pemmaWithWashedToys = waiting(
-  atTubs,
-  {
-    normal: 'babysitting_bsketnormaldtoycopy',
-    tense: 'babysittingbskettensedtoycopy',
-    sob: 'babysittingbsketsobbingdtoycopy',
-  },
-  { ...toysHeldOut, behind: () => softToys.held(1).at({ x: -47, y: 46, scale: 0.8, turn: 12 }) },
-);

@@ -2,7 +2,6 @@
 import { picture } from '../../../art/words.ts';
 import { stop } from '../../../game/scripts.ts';
 import { frames, symbol } from '../../../stage/index.ts';
-import { toyPotBack, toyPotFront } from '../cutouts.ts';
 import { dishes } from '../memory.ts';
 
 const plate = () => picture('kitchen/plate-on-edge').at({ x: -5, y: -1, scale: 0.28, reg: [110, 98] });
@@ -33,18 +32,4 @@ export const spoonInFist = symbol('utensilscopy', {
     picture('kitchen/spoon-slanted').at({ scale: 0.15, turn: 86, reg: [108, 168] }),
   ],
   scripts: { 0: stop },
-});
-
-/** 0 for the drying rack's plates, 1 as Pemma hands them over. */
-export const platesInHand = symbol('dishescopy3', {
-  frames: 2,
-  layers: frames({
-    0: picture('kitchen/plate-stack-in-mom-hand').at({ scale: 0.3, reg: [66, 104] }),
-    1: picture('kitchen/plate-stack-handed-to-mom').at({ scale: 0.28, reg: [71, 160] }),
-  }),
-  scripts: { 0: stop },
-});
-
-export const potInHand = symbol('xdfgfdgdascopy', {
-  layers: [toyPotFront.at({ scale: 0.417, mirrored: true }), toyPotBack.at({ y: -6.7, scale: 0.417, mirrored: true })],
 });

@@ -3,20 +3,19 @@ import { rig, unused } from '../../../cast/rig.ts';
 import { flatShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol, Place } from '../../../stage/index.ts';
 import { momClipAtSinkPlace } from '../places.ts';
-import { momAsksForDishes, momCallsPemma, momLetsPemmaHelp } from './talking.ts';
 import {
+  momAsksForDishes,
+  momCallsPemma,
   momRefusing,
+  momScrubbingPot,
   momStandingStill,
-  momWaitingAtSink,
   momWithCookieJar,
-  momWithPiece,
-  momWithPieceAndSponge,
-  momWithSpoon,
-  momWithSpoonAndSponge,
-} from './waiting.ts';
-import { momPuttingPlatesAway, momTakingPlates, momWithPlates } from './plates.ts';
+} from '../unplayed/mom-at-sink.ts';
+import { momLetsPemmaHelp } from './talking.ts';
+import { momWaitingAtSink, momWithPiece, momWithPieceAndSponge, momWithSpoon, momWithSpoonAndSponge } from './waiting.ts';
+import { momPuttingPlatesAway, momTakingPlates, momWithPlates } from '../unplayed/mom-with-plates.ts';
 import { momPouringSoap } from './soaping.ts';
-import { momFillingRack, momRinsing, momScrubbing, momScrubbingPot } from './washing.ts';
+import { momFillingRack, momRinsing, momScrubbing } from './washing.ts';
 import { find } from '../words.ts';
 
 /** The rules reach the clip on show as `m` and its frame, and give it the piece that Mom has in hand. */

@@ -1,13 +1,11 @@
 /** Mom waits at the sink: with empty hands, or with what she washes next. Only her head moves. */
 import { atSink, type AtSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import { breath } from '../../../cast/mom/breath.ts';
-import { momHairFromBehind } from '../../../cast/mom/parts.ts';
-import type { Point } from '../../../cast/spots.ts';
 import { symbol, type ClipSymbol } from '../../../stage/index.ts';
-import { cookieJarInMomHands, soapySponge } from '../cutouts.ts';
+import { soapySponge } from '../cutouts.ts';
 import { pieceInHand, spoonInFist } from './in-hand.ts';
 
-const waiting = <N extends string>(name: string, pose: SinkPose, more: Partial<AtSink<N>> = {}): ClipSymbol<N> =>
+export const waiting = <N extends string>(name: string, pose: SinkPose, more: Partial<AtSink<N>> = {}): ClipSymbol<N> =>
   symbol<N>(name, { frames: 21, layers: atSink<N>({ poses: breath(21, pose), ...more }) });
 
 /** One hand rests on the edge of the sink, the other is held out below the tap: for the next piece, and later with it. */
@@ -30,29 +28,3 @@ const withSpoon = (name: string, { far, ...pose }: SinkPose, tool: AtSink<never>
   );
 export const momWithSpoon = withSpoon('Momsidenormalplatecopy2', calm);
 export const momWithSpoonAndSponge = withSpoon('Momsidenormalplate_sponge_L1copy', withSponge, sponge());
-
-/** No play comes to this. */
-export const momWithCookieJar = waiting(
-  'Momsidecookies',
-  { near: { wrist: [52, 14], bend: -20 }, far: { wrist: [74, -2], bend: -40 } },
-  { held: cookieJarInMomHands.named('cookie').at({ x: 72, mirrored: true }) },
-);
-
-/** No play comes to this. */
-export const momStandingStill = symbol('Momsidespoondrop', { frames: 37, layers: atSink({ poses: { 0: calm } }) });
-
-const pointingUp = (wrist: Point, bend: number): SinkPose => ({ ...calm, far: { wrist, hand: 'pointing', bend } });
-
-/** She turns away and shakes her head, and a finger with it. No play comes to this. */
-export const momRefusing = symbol('Momsideno', {
-  frames: 21,
-  layers: atSink(
-    { poses: { 0: pointingUp([76, -46], -24), 10: pointingUp([80, -42], 4), 20: pointingUp([76, -46], -24) } },
-    (mom) => [
-      momHairFromBehind.at({ x: 14, y: -84, scale: 0.9, turn: 3 }).to(10, { x: 17, turn: 8 }).back(20),
-      mom.near.all,
-      mom.body,
-      [mom.far.forearm, mom.far.hand, mom.far.upperArm],
-    ],
-  ),
-});

@@ -6,15 +6,13 @@ import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
 import { soapySponge, wetCup, wetPlate, wetSpoon } from '../cutouts.ts';
 import { seenAtSink, spongePlace, wetRackPlace } from '../places.ts';
 import { wetPlaces } from '../racks.ts';
-import { spongeInHand } from '../sink-things.ts';
-import { calm, piece, sponge, spongeAtPiece } from './waiting.ts';
-import { potInHand } from './in-hand.ts';
+import { calm, piece, sponge } from './waiting.ts';
 import { dishes } from '../memory.ts';
 import { afterPasses, done, report } from '../reports.ts';
 import { now } from '../words.ts';
 
 export const scrubbing: SinkPose = { ...calm, head: 4, near: { wrist: [75, 22], hand: 'flat', bend: 20 } };
-const pushing = (wrist: Point): SinkPose => ({ ...scrubbing, head: 6, near: { ...scrubbing.near!, wrist } });
+export const pushing = (wrist: Point): SinkPose => ({ ...scrubbing, head: 6, near: { ...scrubbing.near!, wrist } });
 
 /** Scrubbing and rinsing take the same strokes. What a stroke leads to depends on how many pieces she has had. */
 const stroking = (name: string, afterStroke: Readonly<Record<number, Script>>) =>
@@ -44,16 +42,6 @@ export const momRinsing = stroking('Momsidenormal', {
   1: afterPasses(3, 'utensilCleaned'),
   2: rinsed,
   3: rinsed,
-});
-
-/** No play comes to this. */
-export const momScrubbingPot = symbol('Momsidecukerwash', {
-  frames: 21,
-  layers: atSink({
-    poses: { 0: scrubbing, 10: pushing([90, 14]), 20: scrubbing },
-    held: potInHand.at({ x: 116, y: 28, scale: 1.44 }),
-    tool: spongeInHand.at(spongeAtPiece),
-  }),
 });
 
 const lifting: SinkPose = { ...calm, head: 6, near: { wrist: [76, 4], hand: 'flat', bend: 20 } };

@@ -5,19 +5,10 @@ import { walking } from '../../../cast/mom/walking.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { momHidingCup, momLookingLeft, momPutsIceCreamDown, momSurprisesPemma, momWithCup } from '../unplayed/mom.ts';
 import { momFeedsPemma, momIsFed } from './feeding.ts';
-import { momInvitesPemma, momPutsIceCreamDown, momSurprisesPemma } from './ice-cream.ts';
-import {
-  momHidingCup,
-  momLaughing,
-  momLookingLeft,
-  momWaiting,
-  momWithCloth,
-  momWithCup,
-  momWithSpoon,
-  momWorried,
-  turnedMomAt,
-} from './waiting.ts';
+import { momInvitesPemma } from './ice-cream.ts';
+import { momLaughing, momWaiting, momWithCloth, momWithSpoon, momWorried, turnedMomAt } from './waiting.ts';
 import { momWiping } from './wiping.ts';
 import { done } from '../reports.ts';
 

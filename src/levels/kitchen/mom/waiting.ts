@@ -1,11 +1,10 @@
 /** Mom waits in the kitchen, in her apron: with empty hands, or with what she has just been given. */
-import { breathing, calm, merry, tense, withHandOver } from '../../../cast/mom/breath.ts';
-import { eyesAhead, eyesDown, eyesLeft, standingEyes } from '../../../cast/mom/eyes.ts';
+import { breathing, calm, merry, tense } from '../../../cast/mom/breath.ts';
+import { eyesAhead, standingEyes } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { wipingCloth } from '../../../props/cutouts.ts';
 import { symbol } from '../../../stage/index.ts';
-import { iceCreamCupInMomHand } from '../cutouts.ts';
 
 /** Where her rigs show those clips in which she is seen from the other side. */
 export const turnedMomAt = { x: 94.4, mirrored: true } as const;
@@ -16,18 +15,11 @@ const eyesDownRight = standingEyes('mom_eye_01sideRcopy', { looks: [5.8, 1.6] })
 /** How she holds things: other clips begin where these leave off. */
 export const holdingCloth: Pose = { near: { wrist: [30, 52] } };
 export const clothInHand = { x: 40, y: 58, scale: 0.75, mirrored: true } as const;
-export const holdingCup: Pose = { near: { wrist: [36, 44] }, far: { wrist: [61, 34], hand: 'gripping' } };
-export const hidingCup: Pose = {
-  near: { wrist: [22, 46] },
-  far: { wrist: [58, 21], bend: -122, handSize: 1.1, forearmLength: 0.8 },
-};
 export const holdingSpoon: Pose = { far: { wrist: [72, 30], hand: 'withSpoon' } };
 
-const inApron = { ...calm, eyes: eyesAhead, body: momBodyInApron };
+export const inApron = { ...calm, eyes: eyesAhead, body: momBodyInApron };
 
 export const momWaiting = breathing('Mom_normalcopy5', standing, inApron);
-/** No play comes to this. */
-export const momLookingLeft = breathing('Mom_normalcopy4', standing, { ...inApron, eyes: eyesLeft });
 /** How she bends over the table. */
 export const bent = { head: 10, lean: -6, tall: 0.88, far: { wrist: [30, 120] } } as const;
 /** She straightens up from the table. The cloth begins just above its edge, which is before her. */
@@ -45,17 +37,6 @@ export const momWithCloth = symbol('Mom_normalcopy6', {
     held: wipingCloth.at({ ...clothInHand, x: 45, y: 112 }).to(8, clothInHand),
   }),
 });
-export const cupInHand = () => iceCreamCupInMomHand.at({ x: 58, y: 24, scale: 0.948 });
-/** No play comes to this. */
-export const momWithCup = breathing('Mom_normalice', standing, { ...inApron, pose: holdingCup, held: cupInHand() });
-export const hiddenCup = () => iceCreamCupInMomHand.at({ x: 41, y: 24, scale: 0.902 });
-/** No play comes to this. */
-export const momHidingCup = breathing(
-  'Mom_normalicehide',
-  standing,
-  { ...inApron, eyes: eyesDown, pose: hidingCup },
-  withHandOver(hiddenCup()),
-);
 export const momWithSpoon = breathing('Mom_normalspoon', standing, { ...inApron, pose: holdingSpoon });
 
 export const momLaughing = breathing('Mom_happycopy', standing, { ...merry, body: momBodyInApron });

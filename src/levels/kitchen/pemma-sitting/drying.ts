@@ -32,7 +32,7 @@ const afterStroke: Script = (clip) => {
 const strokeBegins: Pose = { near: { wrist: [-24, 86] }, far: raised };
 const strokeTurns: Pose = { head: -5.4, headBy: [-3, 1], near: { wrist: [-62, 66] }, far: raised };
 
-const drying = (name: string, piece: Piece, scripts: Scripts = { 20: afterStroke }): ClipSymbol =>
+export const drying = (name: string, piece: Piece, scripts: Scripts = { 20: afterStroke }): ClipSymbol =>
   symbol(name, {
     frames: 21,
     layers: onTable(
@@ -45,8 +45,6 @@ const drying = (name: string, piece: Piece, scripts: Scripts = { 20: afterStroke
 export const pemmaDriesDish = drying('Babystnd34sittingdishclin', 'dish');
 export const pemmaDriesCup = drying('Babystnd34sittingcupclean', 'cup');
 export const pemmaDriesSpoon = drying('Babystnd34sittingspoonclin', 'spoon');
-/** Nobody gives her one. */
-export const pemmaDriesGlass = drying('Babystnd34sittingglassclin', 'glass', {});
 
 interface Way {
   /** Where in the rack the piece will stand, and where it passes. */
@@ -56,7 +54,7 @@ interface Way {
   readonly lean: number;
 }
 
-const placing = (name: string, piece: Piece, { into, via, hand, lean }: Way, scripts: Scripts): ClipSymbol => {
+export const placing = (name: string, piece: Piece, { into, via, hand, lean }: Way, scripts: Scripts): ClipSymbol => {
   const holding: Pose = { near: onLap, far: raised };
   const turned: Pose = { ...holding, head: 2.8 };
   const reaching: Pose = { near: onLap, far: { ...raised, wrist: hand[0] }, head: 3.6, lean: lean / 2 };
@@ -98,7 +96,7 @@ export const pemmaPlacesDish = placing(
   putAway(() => (find('dry_rack.d2').visible ? 'd1' : 'd2')),
 ); // prettier-ignore
 
-const cupWay: Way = { into: dryPlaces.c1, via: { x: -128, y: 25 }, hand: [[-115, 30], [-150, 0]], lean: -7 }; // prettier-ignore
+export const cupWay: Way = { into: dryPlaces.c1, via: { x: -128, y: 25 }, hand: [[-115, 30], [-150, 0]], lean: -7 }; // prettier-ignore
 
 export const pemmaPlacesCup = placing(
   'Babystnd34sittingcupdrop',
@@ -108,13 +106,6 @@ export const pemmaPlacesCup = placing(
     () => 'c1',
     () => untouchable(find('cloth')),
   ),
-);
-/** There is no place for it in the rack. */
-export const pemmaPlacesGlass = placing(
-  'Babystnd34sittingglassdrop',
-  'glass',
-  { ...cupWay, into: { ...dryPlaces.c1, scale: 0.5 } },
-  { 28: stop },
 );
 
 /** Bowl down into its cup. She leans back, so that one can see it. */

@@ -10,7 +10,7 @@ import { all, stop } from '../../../game/scripts.ts';
 import { plate, spoon } from '../../../props/cutouts.ts';
 import { frames, placeWithin, symbol, type Part } from '../../../stage/index.ts';
 import { dryingCloth } from '../sink-things.ts';
-import { bananaPeel, blueCup, catBowlInPemmaHands, glassInPemmaHand } from '../cutouts.ts';
+import { blueCup, catBowlInPemmaHands, glassInPemmaHand } from '../cutouts.ts';
 import { dishes } from '../memory.ts';
 import { onTable } from './moods.ts';
 
@@ -64,7 +64,7 @@ const driedPiece = symbol('allobject', {
 });
 
 /** Her hand on the lap goes along with her breath. */
-const lap = { near: onLap, nearUp: { normal: 0.8, tense: [2.5, 1.9, 2], sob: [3.7, 3, 2.3] } } as const;
+export const lap = { near: onLap, nearUp: { normal: 0.8, tense: [2.5, 1.9, 2], sob: [3.7, 3, 2.3] } } as const;
 
 export const pemmaWithCloth = waiting(
   onTable,
@@ -80,18 +80,6 @@ export const pemmaWithDriedPiece = waiting(
   },
   { ...lap, far: raised, order: raising({ thing: () => driedPiece.named('utensil').at(palm), cloth: clothOnLap }) },
 );
-/** No play comes to this. */
-export const pemmaWithDish = waiting(
-  onTable,
-  { normal: 'Babystnd34sittingnormaldish', tense: 'Babystnd34sittingtensedish', sob: 'Babystnd34sittingsobingdish' },
-  { ...lap, far: raised, order: raising({ thing: () => inHand('dish'), cloth: clothOnLap }) },
-);
-/** No play comes to this. */
-export const pemmaWithSpoon = waiting(
-  onTable,
-  { normal: 'Babystnd34sittingnormalspoon', tense: 'Babystnd34sittingtensespoon', sob: 'Babystnd34sittingsobingspoon' },
-  { ...lap, far: raised, order: raising({ thing: () => inHand('spoon'), cloth: clothOnLap }) },
-);
 export const pemmaWithCatBowl = waiting(
   onTable,
   {
@@ -104,10 +92,4 @@ export const pemmaWithCatBowl = waiting(
     far: { ...raised, wrist: [-76.9, 64.7] },
     order: raising({ thing: () => catBowlInPemmaHands.at({ x: -74.6, y: 82, scale: 1.35 }) }),
   },
-);
-/** No play comes to this. */
-export const pemmaWithBananaPeel = waiting(
-  onTable,
-  { normal: 'Babystnd34sittingnormalbanana', tense: 'Babystnd34sittingtensebanana', sob: 'Babystnd34sittingsobingbanana' },
-  { ...lap, near: { ...onLap, hand: 'holdingSmallThing' }, held: () => bananaPeel.at({ x: 2.2, y: 112.5 }) },
 );

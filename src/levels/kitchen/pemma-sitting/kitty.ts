@@ -8,23 +8,7 @@ import { onTable } from './moods.ts';
 import { done } from '../reports.ts';
 import { now } from '../words.ts';
 
-const toCat: Pose = { head: -7.6, faceBy: [-11.6, 3] };
-
-/** No play comes to this. */
-export const pemmaPromisesMilk = symbol('Babystnd34sittingwaitkitty', {
-  frames: 94,
-  layers: onTable({
-    mouth: { 0: talkingMouth.held(0), 12: talkingMouth.inStep(), 77: talkingMouth.held(16), 93: talkingMouth.held(0) },
-    poses: { 0: {}, 7: toCat, 85: toCat, 93: {} },
-    over: pemmaSpeech
-      .held(2)
-      .at({ x: -88.9, y: -152.2, scale: 0.279, alpha: 0 })
-      .to(7, { x: -190.4, y: -199.4, scale: 1, alpha: 1 })
-      .rest(85)
-      .back(93),
-  }),
-  scripts: { ...speaks(17, 85), 93: done('waitKitty') },
-});
+export const toCat: Pose = { head: -7.6, faceBy: [-11.6, 3] };
 
 const scolding: Pose = { ...toCat, near: { wrist: [-42, 84], hand: 'pointing', bend: -34 } };
 

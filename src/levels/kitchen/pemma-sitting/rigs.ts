@@ -4,27 +4,21 @@ import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/
 import { lasting, unused } from '../../../cast/rig.ts';
 import { pemmaClipPlace as at, sittingShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { pemmaEatsCookies } from './cookie.ts';
-import { pemmaLicksLips, pemmaPutsCupsAway, pemmaPutsGlassesAway } from './cupboard.ts';
 import {
-  pemmaDriesCup,
-  pemmaDriesDish,
   pemmaDriesGlass,
-  pemmaDriesSpoon,
-  pemmaPlacesCup,
-  pemmaPlacesDish,
   pemmaPlacesGlass,
-  pemmaPlacesSpoon,
-} from './drying.ts';
-import {
+  pemmaPromisesMilk,
+  pemmaPutsCupsAway,
+  pemmaPutsGlassesAway,
   pemmaWithBananaPeel,
-  pemmaWithCatBowl,
-  pemmaWithCloth,
   pemmaWithDish,
-  pemmaWithDriedPiece,
   pemmaWithSpoon,
-} from './holding.ts';
-import { pemmaPromisesMilk, pemmaScoldsCat } from './kitty.ts';
+} from '../unplayed/pemma-sitting.ts';
+import { pemmaEatsCookies } from './cookie.ts';
+import { pemmaLicksLips } from './cupboard.ts';
+import { pemmaDriesCup, pemmaDriesDish, pemmaDriesSpoon, pemmaPlacesCup, pemmaPlacesDish, pemmaPlacesSpoon } from './drying.ts';
+import { pemmaWithCatBowl, pemmaWithCloth, pemmaWithDriedPiece } from './holding.ts';
+import { pemmaScoldsCat } from './kitty.ts';
 import { onTableMoods } from './moods.ts';
 
 const eating = pemmaEatsCookies.at(at);

@@ -3,66 +3,13 @@ import { picture } from '../../../art/words.ts';
 import { lookingAhead, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
-import { all, sounds, stop, type Script } from '../../../game/scripts.ts';
-import { symbol, within, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { all, sounds, stop } from '../../../game/scripts.ts';
+import { symbol, within } from '../../../stage/index.ts';
 import { dustbinPlace, pemmaByDustbinPlace } from '../places.ts';
 import { dustbin } from '../props.ts';
-import {
-  betweenHands,
-  peelHanging,
-  peelInHand,
-  platesBetweenHands,
-  saladBetweenHands,
-  spoonHeldUp,
-  spoonInFarHand,
-  spoonUp,
-} from './holding.ts';
+import { peelHanging, peelInHand } from './holding.ts';
 import { done, reporting } from '../reports.ts';
 import { now, shown } from '../words.ts';
-
-const atRail: Pose = {
-  head: 4.2,
-  faceBy: [-6.3, -4.2],
-  lean: -2.7,
-  tall: 1.03,
-  far: { elbow: [-80.8, 40.9], wrist: [-124.8, 28.1], hand: 'softlyClosed' },
-};
-
-/** The rail has no place for it: the spoon is just gone. No play comes to this. */
-export const pemmaHangsSpoonUp = symbol('Babystnd34spoonplace', {
-  frames: 20,
-  layers: standing({ dress: 'apron', poses: { 0: spoonUp, 7: atRail, 12: atRail, 19: {} } }, (pemma) =>
-    spoonInFarHand(pemma, spoonHeldUp().on(0, 7)),
-  ),
-  scripts: { 19: done('pemmaHangedSpoon') },
-});
-
-/** She holds out what is in both her hands. */
-const holdingOut = (name: string, thing: Part, lean: number, scripts: Record<number, Script>): ClipSymbol => {
-  const out: Pose = {
-    head: 6.9,
-    lean,
-    near: { elbow: [0.2, 68.8], wrist: [-58.1, 63.4] },
-    far: { elbow: [-76.6, 60.9], wrist: [-119.5, 51.6], hand: 'softlyClosed' },
-  };
-  return symbol(name, {
-    frames: 21,
-    layers: standing({ dress: 'apron', poses: { 0: betweenHands, 8: out, 12: out, 20: {} }, held: thing.on(0, 8) }),
-    scripts,
-  });
-};
-
-/** No play comes to this. */
-export const pemmaPutsSaladIntoFridge = holdingOut(
-  'Babystnd34fruitplace',
-  saladBetweenHands().to(8, { x: -85, y: 31, scale: 0.82 }),
-  -1.7,
-  { 9: () => now({ 'fridge.salad1': shown }), 20: all(stop, () => now({ baby1: 'normal_look_iceC' })) },
-);
-/** No play comes to this. */
-export const pemmaHandsPlatesOver = holdingOut('Babystnd34dishgiving', platesBetweenHands().to(8, { x: -109.8, y: 49.9 }), -1.3, {
-  20: stop,
-});
 
 const catBowlInHand = symbol('milkplatcopy', {
   layers: [

@@ -1,9 +1,7 @@
 /** Pemma waits in her apron, wherever in the kitchen she has been put. */
-import { standingBuild } from '../../../cast/pemma/anatomy.ts';
-import { breathing, merry, sad, tense, watchful } from '../../../cast/pemma/breath.ts';
+import { breathing, merry } from '../../../cast/pemma/breath.ts';
 import { gaze } from '../../../cast/pemma/eyes.ts';
-import { figure, inApron } from '../../../cast/pemma/figure.ts';
-import { pemmaHair2 } from '../../../cast/pemma/hair.ts';
+import { inApron } from '../../../cast/pemma/figure.ts';
 import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 
@@ -27,26 +25,4 @@ const lookingDownRight = gaze(['Eyebkink001bottumcopy2', 'Eyeblink002bottumcopy2
 export const pemmaLooksAtBananaPeel = breathing('Babystnd34normalaproncopy', inApron, {
   ...inApron.breaths.normal,
   eyes: lookingDownRight,
-});
-
-/** By the chair she has the other hair. */
-const byChair = figure({
-  ...standingBuild,
-  bodies: { apron: standingBuild.bodies.apron },
-  hair: pemmaHair2,
-  breaths: {
-    ...inApron.breaths,
-    watch: { ...watchful, out: 12, back: 12 },
-    tense: { ...tense, out: 12, back: 12, peak: { ...tense.peak, tall: 1, bodyBy: [0, -0.7] } },
-    sob: sad,
-    laugh: merry,
-  },
-});
-/** No play comes to this. */
-export const byChairMoods = waiting(byChair, {
-  normal: 'Babystnd34normalA',
-  watch: 'Babystnd34watchA',
-  tense: 'Babystnd34tenseA',
-  sob: 'Babystnd34sobingA',
-  laugh: 'Babystnd34laughA',
 });

@@ -7,32 +7,29 @@ import { lasting, unused } from '../../../cast/rig.ts';
 import { pemmaClipPlace as at, pemmaShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import {
-  pemmaDropsBowlIntoBasin,
+  byChairMoods,
   pemmaHandsPlatesOver,
   pemmaHangsSpoonUp,
+  pemmaLooksAtCookies,
+  pemmaLooksAtMom,
   pemmaPutsSaladIntoFridge,
-  pemmaThrowsPeelAway,
-} from './carrying.ts';
-import {
+  pemmaSaysOkAtStove,
+  pemmaSaysOkWithBroom,
+  pemmaSetsChairUpright,
+  pemmaSitsDownOnChair,
+  pemmaTurnsGlobe,
   pemmaWithBananaPeel,
-  pemmaWithIceCreamSpoon,
   pemmaWithPlates,
   pemmaWithSalad,
   pemmaWithSpoon,
   pemmaWithSpoonful,
-} from './holding.ts';
-import {
-  pemmaCooks,
-  pemmaLooksAtCookies,
-  pemmaSetsChairUpright,
-  pemmaSitsDownOnChair,
-  pemmaSweeps,
-  pemmaTurnsGlobe,
-} from './chores.ts';
+} from '../unplayed/pemma.ts';
+import { pemmaDropsBowlIntoBasin, pemmaThrowsPeelAway } from './carrying.ts';
+import { pemmaWithIceCreamSpoon } from './holding.ts';
+import { pemmaCooks, pemmaSweeps } from './chores.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom3, pemmaTakesIceCream } from './ice-cream.ts';
-import { byChairMoods, inApronMoods, pemmaLaughingWithHearts, pemmaLooksAtBananaPeel } from './moods.ts';
-import { pemmaLooksAtMom } from './stove.ts';
-import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer, pemmaSaysOkAtStove, pemmaSaysOkWithBroom } from './talking.ts';
+import { inApronMoods, pemmaLaughingWithHearts, pemmaLooksAtBananaPeel } from './moods.ts';
+import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer } from './talking.ts';
 
 /** These two show her with the ice cream higher up. */
 const higher = { ...at, y: at.y - 63 };

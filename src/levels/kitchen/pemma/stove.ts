@@ -3,9 +3,7 @@
  * themselves, each exactly where the scene has its own, which the rules hide.
  */
 import type { Layers } from '../../../cast/layers.ts';
-import { breathing, calm } from '../../../cast/pemma/breath.ts';
-import { lookingUpLeft } from '../../../cast/pemma/eyes.ts';
-import { standing, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
+import { type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { placeWithin, type Part, type Place } from '../../../stage/index.ts';
 import { pemmaAtStovePlace, tablePlace, toyGasBottlePlace, toyPotPlace, toyStovePlace } from '../places.ts';
@@ -33,14 +31,3 @@ export const stirring: Pose = { ...atSpoon, head: -6.4 };
 export const behindTable =
   (...onTable: Part[]) =>
   (pemma: Pemma): Layers<never> => [pemma.head, pemma.near.all, onTable, table(), pemma.body, pemma.far.all];
-
-/** She looks up from the pot, to Mom. Only her head moves. No play comes to this. */
-export const pemmaLooksAtMom = breathing('Babystnd34momlookcopy', standing, {
-  ...calm,
-  eyes: lookingUpLeft,
-  out: 11,
-  back: 12,
-  pose: atSpoon,
-  peak: { head: calm.peak.head },
-  order: behindTable(potWithSpoon()),
-});

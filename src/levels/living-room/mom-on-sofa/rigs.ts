@@ -3,9 +3,10 @@ import { rig, unused } from '../../../cast/rig.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol } from '../../../stage/index.ts';
-import { momLeadsToGarden, momSaysItIsPemma, momSendsToysAway, momWantsAlbum } from './talking.ts';
+import { momLeadsToGarden, momRefusing, momSendsToysAway, momWithAlbum } from '../unplayed/mom-on-sofa.ts';
+import { momSaysItIsPemma, momWantsAlbum } from './talking.ts';
 import { momCoolsRoom, momDrinksJuice, momLetsAlbumGo, momPutsPhotoIntoAlbum, momTakesPhoto } from './tasks.ts';
-import { momLaughing, momRefusing, momWaiting, momWithAlbum, momWithPhoto, momWorried, momWorriedWithPhoto } from './waiting.ts';
+import { momLaughing, momWaiting, momWithPhoto, momWorried, momWorriedWithPhoto } from './waiting.ts';
 
 const here = (clip: ClipSymbol) => clip.at({});
 

@@ -19,7 +19,7 @@ interface Saying {
 }
 
 /** She glances at Pemma, who sits beside her. */
-const saying = (name: string, { held, then, ...told }: Saying) =>
+export const saying = (name: string, { held, then, ...told }: Saying) =>
   symbol(name, {
     frames: told.frames,
     layers: seated({
@@ -54,23 +54,4 @@ export const momWantsAlbum = saying('Mom_sitingalbum', {
   poses: { 0: holdingPhoto, 7: speaking, 46: speaking, 54: offering, 94: offering, 101: holdingPhoto },
   held: photo(),
   then: done('giveItToMe'),
-});
-
-// No play comes to these
-
-const pointing: SeatedPose = { head: 3, near: { wrist: [62, 18], hand: 'offering' } };
-export const momSendsToysAway = saying('Mom_sitinglip1', {
-  frames: 116,
-  sentence: 0,
-  lips: [12, 101],
-  poses: { 0: {}, 7: { head: 3 }, 59: { head: 3 }, 67: pointing, 108: pointing, 115: {} },
-  then: done('putDirtyM'),
-});
-const waving: SeatedPose = { head: 3, far: { wrist: [-58, -40], hand: 'offering' } };
-export const momLeadsToGarden = saying('Mom_sitingbackyard', {
-  frames: 91,
-  sentence: 3,
-  lips: [12, 77],
-  poses: { 0: {}, 7: waving, 83: waving, 90: {} },
-  then: done('goBackyard'),
 });

@@ -1,10 +1,8 @@
 /** Mom waits on the sofa: with empty hands, or with the photo that Pemma has found. */
 import { breathing, calmSeated, merrySeated, tenseSeated } from '../../../cast/mom/breath.ts';
-import { seatedEyesAside, seatedEyesWorried } from '../../../cast/mom/eyes.ts';
+import { seatedEyesAside } from '../../../cast/mom/eyes.ts';
 import { momBodyOnSofa as body } from '../../../cast/mom/parts.ts';
 import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
-import { symbol } from '../../../stage/index.ts';
-import { album } from '../album.ts';
 import { grannyPhoto } from '../props.ts';
 
 export const momWaiting = breathing('Mom_sitingnormalcopy', seated, { ...calmSeated, body });
@@ -15,23 +13,9 @@ export const momWorried = breathing('Mom_sitingtensecopy', seated, { ...tenseSea
 export const holdingPhoto: SeatedPose = { far: { wrist: [-18, 15], hand: 'offering', turn: -50, length: 0.8 } };
 export const photoInHand = { x: -32, y: -11, scale: 0.84, turn: -6 } as const;
 export const photo = () => grannyPhoto.held(0).at(photoInHand);
-const withPhoto = () => ({ body, pose: holdingPhoto, held: photo() });
+export const withPhoto = () => ({ body, pose: holdingPhoto, held: photo() });
 export const momWithPhoto = breathing('Mom_sitingnormalphoto', seated, { ...calmSeated, ...withPhoto(), eyes: seatedEyesAside });
 export const momWorriedWithPhoto = breathing('Mom_sitingtensephoto', seated, { ...tenseSeated, ...withPhoto() });
 
 export const withAlbum: SeatedPose = { ...holdingPhoto, near: { wrist: [14, 30], hand: 'offering' } };
 export const albumOnLap = { x: -14, y: 20, turn: -6 } as const;
-export const momWithAlbum = breathing('Mom_sitingnormalphotoalbum', seated, {
-  ...calmSeated,
-  ...withPhoto(),
-  pose: withAlbum,
-  onLap: album.held(0).at(albumOnLap),
-});
-
-const handUp: SeatedPose = { far: { wrist: [-52, -50], hand: 'spread' } };
-const handDown: SeatedPose = { head: -5, far: { wrist: [-62, -40], hand: 'spread' } };
-/** No play comes to this. */
-export const momRefusing = symbol('Mom_sitingNocopy', {
-  frames: 19,
-  layers: seated({ body, eyes: seatedEyesWorried, mouth: 'worried', poses: { 0: handUp, 9: handDown, 18: handUp } }),
-});

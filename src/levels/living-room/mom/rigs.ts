@@ -5,9 +5,10 @@ import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol } from '../../../stage/index.ts';
+import { momWantsToWash } from '../unplayed/mom.ts';
 import { momComesBack, momEndsPlaying, momTakesLaundryOut, momWithBasket, wayIn, wayOut } from './basket.ts';
 import { momDustsTelevision } from './dusting.ts';
-import { momLetsVacuumGo, momVacuums, momVacuumsRoom, momWantsToWash } from './vacuuming.ts';
+import { momLetsVacuumGo, momVacuums, momVacuumsRoom } from './vacuuming.ts';
 
 /** At the other end of the room, where she ends vacuuming and turns to Pemma. */
 const far = { x: 344.2, mirrored: true } as const;

@@ -1,7 +1,6 @@
 /** Mom vacuums the floor: on the spot, then across the room and back until Pemma has her toy. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
-import { line, onHerRight } from '../../../cast/mom/saying.ts';
 import { walking } from '../../../cast/mom/walking.ts';
 import type { Layers } from '../../../cast/layers.ts';
 import { comeBack } from '../../../game/put-back.ts';
@@ -12,7 +11,7 @@ import { vacuumBody, vacuumFloorShadow, vacuumHose, vacuumHose2, vacuumTube } fr
 import { done } from '../reports.ts';
 import { find, now, shown } from '../words.ts';
 
-const pulling: Pose = {
+export const pulling: Pose = {
   head: 5,
   lean: 1,
   near: { wrist: [29, 52], hand: 'gripping' },
@@ -83,7 +82,7 @@ export const momVacuumsRoom = symbol('vacuumaround', {
 
 /** The vacuum cleaner as it stands before her. */
 const vacuum = symbol('vacum', { layers: [vacuumBody.at({ mirrored: true }), vacuumFloorShadow.at({})] });
-const withVacuum =
+export const withVacuum =
   (until = Infinity) =>
   ({ head, near, far, body, hair }: Mom): Layers<never> => {
     const things = [vacuumTube.at(tube), vacuum.at(onFloor), vacuumHose2.at(hose)];
@@ -95,22 +94,4 @@ export const momLetsVacuumGo = symbol('Mom_vacuumdisapper', {
   frames: 15,
   layers: standing({ eyes: eyesDown, poses: { 0: pulling, 7: pulling, 14: {} } }, withVacuum(6)),
   scripts: { 7: () => comeBack(find('cleaner')), 14: done('cleanerDone') },
-});
-
-/** No play comes to this. */
-export const momWantsToWash = symbol('Mom_vacuumcleanerlipsing', {
-  frames: 92,
-  layers: standing(
-    {
-      eyes: eyesDown,
-      ...line({ frames: 92, sentence: 11, scale: 0.47, from: { ...onHerRight, y: -20 }, lips: [12, 74], pose: pulling }),
-    },
-    withVacuum(),
-  ),
-  scripts: {
-    91(clip) {
-      clip.stop();
-      now({ mom2: 'vaccum_disappear' });
-    },
-  },
 });

@@ -1,6 +1,6 @@
 /** Pemma on the floor by the toy basket: she puts toys into it and flowers into their pot, and takes the books. */
 import { picture } from '../../../art/words.ts';
-import { lookingLeft, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
+import { lookingLeft } from '../../../cast/pemma/eyes.ts';
 import { kneeling, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { kneelingClipPlace, seenByPemma } from '../../../cast/standpoint.ts';
@@ -19,7 +19,6 @@ import {
   type Part,
   type Place,
 } from '../../../stage/index.ts';
-import { ragDollInPemmaHands, toyFishInPemmaHands } from '../cutouts.ts';
 import { tidying, type Toy } from '../memory.ts';
 import { flowerPotPlace, pemmaByBasketPlace, toyBasketPlace } from '../places.ts';
 import { flower, flowersInPot, ragDollInBasket, softToysInBasket, toyBasket } from '../props.ts';
@@ -31,7 +30,7 @@ const seen = (place: Place): Place => seenByPemma(pemmaByBasketPlace, place, kne
 // The toys
 
 const basket = seen(toyBasketPlace);
-const inLap: Place = { x: -10, y: 74 };
+export const inLap: Place = { x: -10, y: 74 };
 const overBasket: Place = { x: -54, y: 90 };
 
 /** Upright in her hands. Then it falls to where it will lie in the basket. */
@@ -44,7 +43,7 @@ const falling = (toy: Toy, look: ClipSymbol<string>): Part => {
 };
 
 /** The three soft ones have a name. */
-const toyHeld = (name: string, soft: Readonly<Record<Toy, Part>>) =>
+export const toyHeld = (name: string, soft: Readonly<Record<Toy, Part>>) =>
   symbol(name, {
     frames: 7,
     labels: { soft31: 3, soft21: 5, soft11: 6 },
@@ -59,7 +58,7 @@ const toyHeld = (name: string, soft: Readonly<Record<Toy, Part>>) =>
     }),
     scripts: { 0: stop },
   });
-const toyInHands = toyHeld('baskettoycopy', {
+export const toyInHands = toyHeld('baskettoycopy', {
   soft11: falling('soft11', ragDollInBasket),
   soft21: falling('soft21', toyFish),
   soft31: falling('soft31', toyRabbit),
@@ -162,7 +161,7 @@ export const pemmaLooksAtTable = waiting(
   { but: { normal: { eyes: lookingLeft } } },
 ).normal;
 
-const between = (thing: () => Part) => ({
+export const between = (thing: () => Part) => ({
   ...around(inLap),
   order: ({ head, near, far, body }: Pemma) => [
     [...head, near.hand, near.forearm],
@@ -182,32 +181,3 @@ export const pemmaWithBooksInLap = waiting(
   { normal: 'baby34sittingbooknormal', tense: 'baby34tensewacthbook', sob: 'baby34sobbingbook' },
   between(() => books.at(inLap)),
 );
-
-// No play comes to these
-
-export const pemmaLooksUpAtMom = waiting(
-  kneeling,
-  { normal: 'baby34sitting_bsketnorma_lookmom' },
-  { but: { normal: { eyes: lookingUpLeft } } },
-).normal;
-
-export const pemmaWatchesTable = waiting(
-  kneeling,
-  { normal: 'baby34sitting_bsketnormalcopy' },
-  { but: { normal: { out: 26, back: 27, scripts: { 53: done('dirtyTable') } } } },
-).normal;
-
-const toyInLap = toyHeld('baskettoycopy2XFVFG', {
-  soft11: ragDollInPemmaHands.at({}),
-  soft21: toyFishInPemmaHands.at({}),
-  soft31: toyRabbit.at({}),
-});
-const withToy = between(() => toyInHands.at(inLap));
-export const pemmaWithToyInLap = {
-  ...waiting(
-    kneeling,
-    { normal: 'baby34sitting_bsketnormaldtoy' },
-    between(() => toyInLap.at(inLap)),
-  ),
-  ...waiting(kneeling, { tense: 'baby34sittingbskettensedtoy', sob: 'baby34sittingbsketsobbingdtoy' }, withToy),
-};

@@ -1,9 +1,5 @@
 /** Pemma on her chair in the living room, where the level finds her. */
-import { bittenCookie } from '../../../cast/pemma/cookie.ts';
-import { breathing } from '../../../cast/pemma/breath.ts';
-import { eating } from '../../../cast/pemma/eating.ts';
 import { onChair, type Pose } from '../../../cast/pemma/figure.ts';
-import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { pointOf, spot } from '../../../cast/spots.ts';
 import { pemmaClipPlace, spotInScene } from '../../../cast/standpoint.ts';
@@ -22,11 +18,6 @@ export const onChairMoods = waiting(onChair, {
   tense: 'Babystnd34chairtense',
   sob: 'Babystnd34chairsobing',
   clap: 'Babystnd34chairclaping',
-});
-
-export const pemmaLaughingWithHeartsOnChair = breathing('Babystnd34chairhappyhart', onChair, {
-  ...onChair.breaths.laugh,
-  over: heartsAroundHead(),
 });
 
 /** She leans back in it. */
@@ -124,14 +115,3 @@ export function pemmaLetsRabbitGo(): void {
   now({ baby1: 'tense' });
   putBack(find('soft3'), { ...hands, scale: rabbitSize * pemmaOnChairPlace.scale });
 }
-
-const withCookie: Pose = { near: { wrist: [4, 92], hand: 'holdingSmallThing' } };
-const biting: Pose = { head: -5, headBy: [0, 3], near: { wrist: [-18, 38], hand: 'holdingSmallThing' } };
-
-/** One bite, and she chews for a long time. No play comes to this. */
-export const pemmaEatsCookieOnChair = eating('Babystnd34chaireat', onChair, {
-  frames: 63,
-  treat: bittenCookie.held(1).at({ x: -20, y: 86, scale: 0.62 }),
-  holds: withCookie,
-  bites: biting,
-});

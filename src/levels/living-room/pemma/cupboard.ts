@@ -4,12 +4,11 @@ import { waiting } from '../../../cast/pemma/waiting.ts';
 import type { Point } from '../../../cast/spots.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { seenFrom, symbol, within, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
-import { blackShoes, purpleShoes } from '../cutouts.ts';
+import { blackShoes } from '../cutouts.ts';
 import {
   blackShoesOnRackPlace,
   pemmaAtCupboardPlace,
   pemmaAtShoeRackPlace,
-  purpleShoesOnRackPlace,
   starBookInCupboardPlace,
   storyBookInCupboardPlace,
 } from '../places.ts';
@@ -21,20 +20,14 @@ import { now, shown } from '../words.ts';
 const books = symbol('book2', {
   layers: [starBook.at({}), storyBook.at(seenFrom(starBookInCupboardPlace, storyBookInCupboardPlace))],
 });
-const carrying: Pick<Pose, 'far'> = { far: { wrist: [-76, 66], hand: 'softlyClosed' } };
-const booksInHand = () => books.at({ x: -108, y: 44, scale: 1.3, skew: [14, 0] });
+export const carrying: Pick<Pose, 'far'> = { far: { wrist: [-76, 66], hand: 'softlyClosed' } };
+export const booksInHand = () => books.at({ x: -108, y: 44, scale: 1.3, skew: [14, 0] });
 
 export const pemmaWithBooks = waiting(
   standingSlowly,
   { normal: 'Babystnd34normalRcopy4', tense: 'Babystnd34tenseRcopy', sob: 'Babystnd34sobingRcopy' },
   { ...carrying, behind: booksInHand },
 );
-/** No play comes to this. */
-export const pemmaWithBooks2 = waiting(
-  standingSlowly,
-  { normal: 'Babystnd34normalmagazine' },
-  { ...carrying, behind: booksInHand, up: { normal: 1.2 } },
-).normal;
 
 interface Putting {
   readonly thing: Part;
@@ -46,7 +39,7 @@ interface Putting {
   readonly then: Report;
 }
 
-const putting = (name: string, { thing, to, hand, lean = 0, show, then }: Putting): ClipSymbol => {
+export const putting = (name: string, { thing, to, hand, lean = 0, show, then }: Putting): ClipSymbol => {
   const reaching: Pose = { head: 4, lean, far: { wrist: hand, hand: 'softlyClosed' } };
   return symbol(name, {
     frames: 20,
@@ -73,14 +66,5 @@ export const pemmaPutsBlackShoesAway = putting('Babystnd34putBshose', {
   hand: [-112, 52],
   lean: -3,
   show: () => now({ shoe11: shown }),
-  then: 'shoeDone',
-});
-/** No play comes to this. */
-export const pemmaPutsPurpleShoesAway = putting('Babystnd34putPshose', {
-  thing: purpleShoes.at({ x: -104, y: 52, scale: 2.2 }),
-  to: seenByPemma(pemmaAtShoeRackPlace, purpleShoesOnRackPlace),
-  hand: [-110, 116],
-  lean: -3,
-  show: () => now({ shoe21: shown }),
   then: 'shoeDone',
 });

@@ -82,8 +82,8 @@ const photoFalls = () => {
 // Feeding
 
 /** However she bends, the jar stays upright. */
-const near: Pose['near'] = { wrist: [20, 92], hand: 'holdingStick', turn: 57 };
-const jarPlace = { x: -12, y: 82, scale: 1.7 } as const;
+export const near: Pose['near'] = { wrist: [20, 92], hand: 'holdingStick', turn: 57 };
+export const jarPlace = { x: -12, y: 82, scale: 1.7 } as const;
 const withJar: Pose = { near };
 
 const spooning = (x: number, y: number, head = 0): Pose => ({ near, head, far: { wrist: [x, y], hand: 'holdingSmallThing' } });
@@ -175,10 +175,4 @@ export const pemmaLooksAtPhoto = waiting(
   standingSlowly,
   { normal: 'Babystnd34normallookphoto' },
   { but: { normal: { eyes: lookingDown, peak: { ...standingSlowly.breaths.normal.peak, head: 8, headBy: [4, 7] } } } },
-).normal;
-/** No play comes to this. */
-export const pemmaWithJar = waiting(
-  standingSlowly,
-  { normal: 'Babystnd34normalfood' },
-  { near, held: () => fishFoodInPemmaHand.held(0).at(jarPlace) },
 ).normal;

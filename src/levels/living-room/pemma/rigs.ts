@@ -6,45 +6,30 @@ import { unused } from '../../../cast/rig.ts';
 import { kneelingClipPlace, kneelingShadowPlace, pemmaShadowPlace, sittingShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import {
-  pemmaLooksAtTable,
-  pemmaLooksUpAtMom,
-  pemmaPutsFlowerIntoPot,
-  pemmaPutsToyIntoBasket,
-  pemmaWatchesTable,
-  pemmaWithBooksInLap,
-  pemmaWithToyInLap,
-} from './basket.ts';
-import {
-  onChairMoods,
-  onChairPlace,
-  pemmaDrinksJuice,
-  pemmaEatsCookieOnChair,
-  pemmaLaughingWithHeartsOnChair,
-  pemmaRocksToyRabbit,
-} from './chair.ts';
-import {
-  pemmaPutsBlackShoesAway,
-  pemmaPutsBooksAway,
-  pemmaPutsPurpleShoesAway,
-  pemmaWithBooks,
-  pemmaWithBooks2,
-} from './cupboard.ts';
-import { pemmaFeedsFish, pemmaLooksAtPhoto, pemmaPutsJarAway, pemmaWithJar } from './fish-bowl.ts';
-import { pemmaGetsUp } from './getting-up.ts';
-import { pemmaWithPhoto, pemmaWithPhotoOnSofa } from './photo.ts';
-import { pemmaGivesPhotoToMom, pemmaLooksAtMomOnSofa, pemmaLooksAtMomWithPhoto } from './sofa.ts';
-import {
-  pemmaAsksWhoIsInPhoto,
   pemmaCallsMom,
+  pemmaEatsCookieOnChair,
   pemmaFindsHerselfInPhoto,
-  pemmaSaysOkOnSofa,
-  pemmaSaysOkWithPhoto,
   pemmaHasEnergyAgain,
+  pemmaLaughingWithHeartsOnChair,
+  pemmaLooksAtMomWithPhoto,
+  pemmaLooksUpAtMom,
+  pemmaPutsPurpleShoesAway,
   pemmaSaysOkAtShoeRack,
+  pemmaSaysOkWithPhoto,
   pemmaSaysYesOnChair,
-  pemmaThinksOfFish,
-  pemmaThinksOfShoes,
-} from './talking.ts';
+  pemmaWatchesTable,
+  pemmaWithBooks2,
+  pemmaWithJar,
+  pemmaWithToyInLap,
+} from '../unplayed/pemma.ts';
+import { pemmaLooksAtTable, pemmaPutsFlowerIntoPot, pemmaPutsToyIntoBasket, pemmaWithBooksInLap } from './basket.ts';
+import { onChairMoods, onChairPlace, pemmaDrinksJuice, pemmaRocksToyRabbit } from './chair.ts';
+import { pemmaPutsBlackShoesAway, pemmaPutsBooksAway, pemmaWithBooks } from './cupboard.ts';
+import { pemmaFeedsFish, pemmaLooksAtPhoto, pemmaPutsJarAway } from './fish-bowl.ts';
+import { pemmaGetsUp } from '../unplayed/pemma-getting-up.ts';
+import { pemmaWithPhoto, pemmaWithPhotoOnSofa } from './photo.ts';
+import { pemmaGivesPhotoToMom, pemmaLooksAtMomOnSofa } from './sofa.ts';
+import { pemmaAsksWhoIsInPhoto, pemmaSaysOkOnSofa, pemmaThinksOfFish, pemmaThinksOfShoes } from './talking.ts';
 
 const shadow = () => floorShadow.at({ ...pemmaShadowPlace, x: 5.1 });
 

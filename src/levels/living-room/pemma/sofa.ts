@@ -9,14 +9,8 @@ import { photoHandedOver } from '../mom-on-sofa/tasks.ts';
 import { momOnSofaPlace, pemmaOnSofaPlace } from '../places.ts';
 import { betweenHands, onLap, photoOnLap } from './photo.ts';
 
-const looking = { but: { normal: { eyes: lookingUpLeft } } };
+export const looking = { but: { normal: { eyes: lookingUpLeft } } };
 export const pemmaLooksAtMomOnSofa = waiting(onSofa, { normal: 'Babystnd34sittingnormalcopy2' }, looking).normal;
-/** No play comes to this. */
-export const pemmaLooksAtMomWithPhoto = waiting(
-  onSofa,
-  { normal: 'Babysittingnormallookmomphoto' },
-  { ...onLap, order: betweenHands(photoOnLap), ...looking },
-).normal;
 
 const inMomHands = seenByPemma(pemmaOnSofaPlace, placeWithin(momOnSofaPlace, photoHandedOver));
 const reaching: Pose = {

@@ -2,12 +2,12 @@
  * What follows from clips that the kitchen has but that no move starts: Pemma sets the chair and hangs up the spoon while Mom
  * puts the dishes away, the cat asks for milk, Mom comes with the ice cream as a surprise.
  */
-import { takeAny } from '../../game/chance.ts';
-import { memory } from '../../game/memory.ts';
-import type { Answers } from '../../game/reports.ts';
-import { state } from '../../game/state.ts';
-import type { Report } from './reports.ts';
-import { find, hidden, mom, now, pemma, shown } from './words.ts';
+import { takeAny } from '../../../game/chance.ts';
+import { memory } from '../../../game/memory.ts';
+import type { Answers } from '../../../game/reports.ts';
+import { state } from '../../../game/state.ts';
+import type { Report } from '../reports.ts';
+import { find, hidden, mom, now, pemma, shown } from '../words.ts';
 
 /** What is still to be done: the wish that takes Pemma to it, and her wish if she already stands there. */
 type Chore = readonly [wish: Wish, figure?: 'baby2' | 'baby3', wishThere?: Wish];

@@ -2,9 +2,9 @@
  * What follows from clips that the living room has but that no move starts: Pemma gets up from her chair by herself and talks with
  * Mom about what is still to be done, on the sofa she finds herself in the photo.
  */
-import type { Answers } from '../../game/reports.ts';
-import type { Report } from './reports.ts';
-import { hidden, mom, now, pemma } from './words.ts';
+import type { Answers } from '../../../game/reports.ts';
+import type { Report } from '../reports.ts';
+import { hidden, mom, now, pemma } from '../words.ts';
 
 export const unplayed: Answers<Report> = {
   gotEnergy: () => now({ mom1: 'put_dirty_toys', baby1: 'normal' }),

@@ -7,7 +7,7 @@ import { pemmaDressSeated, pemmaShin, pemmaThigh, pemmaTorsoSeated } from '../..
 import { floorShadow } from '../../../props/cutouts.ts';
 import { frames, group, symbol, type Place } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
-import { onChairPlace } from './chair.ts';
+import { onChairPlace } from '../pemma/chair.ts';
 
 const feet = symbol('babylegLsdsd', {
   frames: 9,

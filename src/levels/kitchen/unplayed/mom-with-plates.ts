@@ -8,11 +8,11 @@ import { pemmaClipPlace, pemmaShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
 import { pemmaBySinkPlace, seenAtSink } from '../places.ts';
-import { pemmaHandsPlatesOver } from '../pemma/carrying.ts';
-import { calm } from './waiting.ts';
-import { platesInHand } from './in-hand.ts';
+import { calm } from '../mom-at-sink/waiting.ts';
 import { done } from '../reports.ts';
 import { find, now } from '../words.ts';
+import { pemmaHandsPlatesOver } from './pemma.ts';
+import { platesInHand } from './mom-at-sink.ts';
 
 const raised: SinkPose = { near: { wrist: [58, 6], turn: 84 }, far: { wrist: [62, 26], bend: -25 } };
 const inHands = { x: 79, y: 5, scale: 1.152 };

@@ -2,16 +2,16 @@
  * What follows from clips that the bedroom has but that no move starts: Pemma sorts clean clothes that Mom folds, everybody dances
  * to the music box, Mom comes back with cake.
  */
-import { takeAny } from '../../game/chance.ts';
-import { later } from '../../game/later.ts';
-import { memory } from '../../game/memory.ts';
-import { laugh } from '../../game/people.ts';
-import type { Answers } from '../../game/reports.ts';
-import { start } from '../../game/sounds.ts';
-import type { Clip } from '../../stage/index.ts';
-import { randomHintSoft } from './moves-toys.ts';
-import type { Report } from './reports.ts';
-import { find, mom, now, pemma, shown } from './words.ts';
+import { takeAny } from '../../../game/chance.ts';
+import { later } from '../../../game/later.ts';
+import { memory } from '../../../game/memory.ts';
+import { laugh } from '../../../game/people.ts';
+import type { Answers } from '../../../game/reports.ts';
+import { start } from '../../../game/sounds.ts';
+import type { Clip } from '../../../stage/index.ts';
+import { randomHintSoft } from '../moves-toys.ts';
+import type { Report } from '../reports.ts';
+import { find, mom, now, pemma, shown } from '../words.ts';
 
 type Cloth = `cloth${1 | 2 | 3 | 4 | 5 | 6}1`;
 

@@ -2,13 +2,13 @@
  * What follows from clips that the garden has but that no move starts: Pemma offers to help at the table, sets her chair right,
  * asks Mom what to wash, gives her the pin, and both have a milkshake.
  */
-import { takeAny } from '../../game/chance.ts';
-import { memory } from '../../game/memory.ts';
-import { hush } from '../../game/sounds.ts';
-import type { Answers } from '../../game/reports.ts';
-import { state } from '../../game/state.ts';
-import type { Report } from './reports.ts';
-import { find, mom, now, pemma, shown } from './words.ts';
+import { takeAny } from '../../../game/chance.ts';
+import { memory } from '../../../game/memory.ts';
+import { hush } from '../../../game/sounds.ts';
+import type { Answers } from '../../../game/reports.ts';
+import { state } from '../../../game/state.ts';
+import type { Report } from '../reports.ts';
+import { find, mom, now, pemma, shown } from '../words.ts';
 
 const left = memory(() => ({
   /** Pemma may still want to go to her ball, and Mom to the swing. After that Pemma wants her bat, once. */

@@ -1,0 +1,74 @@
+/** What else Mom has clips for in the kitchen. No play comes to them. */
+import { breathing, withHandOver } from '../../../cast/mom/breath.ts';
+import { eyesDown, eyesLeft } from '../../../cast/mom/eyes.ts';
+import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { lipSync } from '../../../cast/mom/mouth.ts';
+import { momBodyInApron } from '../../../cast/mom/parts.ts';
+import { onHerLeft } from '../../../cast/mom/saying.ts';
+import { momSpeech } from '../../../speech/mom.ts';
+import { spoken } from '../../../speech/spoken.ts';
+import { role, symbol } from '../../../stage/index.ts';
+import { iceCreamCupInMomHand } from '../cutouts.ts';
+import { inApron } from '../mom/waiting.ts';
+import { done } from '../reports.ts';
+import { now, shown } from '../words.ts';
+
+// Waiting, with ice cream
+
+export const holdingCup: Pose = { near: { wrist: [36, 44] }, far: { wrist: [61, 34], hand: 'gripping' } };
+export const hidingCup: Pose = {
+  near: { wrist: [22, 46] },
+  far: { wrist: [58, 21], bend: -122, handSize: 1.1, forearmLength: 0.8 },
+};
+export const momLookingLeft = breathing('Mom_normalcopy4', standing, { ...inApron, eyes: eyesLeft });
+export const cupInHand = () => iceCreamCupInMomHand.at({ x: 58, y: 24, scale: 0.948 });
+export const momWithCup = breathing('Mom_normalice', standing, { ...inApron, pose: holdingCup, held: cupInHand() });
+export const hiddenCup = () => iceCreamCupInMomHand.at({ x: 41, y: 24, scale: 0.902 });
+export const momHidingCup = breathing(
+  'Mom_normalicehide',
+  standing,
+  { ...inApron, eyes: eyesDown, pose: hidingCup },
+  withHandOver(hiddenCup()),
+);
+
+// The surprise
+
+const surprising: Pose = { ...hidingCup, far: { ...hidingCup.far!, hand: 'spread' } };
+
+export const momSurprisesPemma = symbol('Mom_surprise', {
+  frames: 58,
+  layers: standing(
+    {
+      body: momBodyInApron,
+      eyes: eyesDown,
+      mouth: role({ 0: lipSync.held(0), 7: lipSync.inStep(0), 45: lipSync.held(30), 50: lipSync.held(29), 57: lipSync.held(0) }),
+      poses: { 0: surprising, 7: { ...surprising, head: 3 }, 50: { ...surprising, head: 3 }, 57: surprising },
+      over: spoken(momSpeech, onHerLeft, [{ sentence: 4, grows: [0, 7], shrinks: [50, 57], scale: 0.42, speck: [0.135, 0.14] }]),
+    },
+    withHandOver(hiddenCup()),
+  ),
+  scripts: { 57: done('momSurprise') },
+});
+
+const bent: Pose = {
+  head: 8,
+  lean: 9,
+  tall: 0.94,
+  near: { wrist: [62, 132] },
+  far: { wrist: [86, 124], hand: 'gripping' },
+};
+
+/** The scene's own cup takes over on the table. */
+export const momPutsIceCreamDown = symbol('Mom_dropice', {
+  frames: 20,
+  layers: standing({
+    body: momBodyInApron,
+    eyes: eyesDown,
+    poses: { 0: holdingCup, 7: bent, 12: bent, 19: {} },
+    held: cupInHand().to(7, { x: 85, y: 126, turn: 3, scale: 0.72 }).on(0, 7),
+  }),
+  scripts: {
+    8: () => now({ iceC1: shown }),
+    19: done('iceCDropped'),
+  },
+});

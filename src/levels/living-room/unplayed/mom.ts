@@ -1,0 +1,24 @@
+/** What else Mom has clips for in the living room. No play comes to them. */
+import { eyesDown } from '../../../cast/mom/eyes.ts';
+import { standing } from '../../../cast/mom/figure.ts';
+import { line, onHerRight } from '../../../cast/mom/saying.ts';
+import { symbol } from '../../../stage/index.ts';
+import { pulling, withVacuum } from '../mom/vacuuming.ts';
+import { now } from '../words.ts';
+
+export const momWantsToWash = symbol('Mom_vacuumcleanerlipsing', {
+  frames: 92,
+  layers: standing(
+    {
+      eyes: eyesDown,
+      ...line({ frames: 92, sentence: 11, scale: 0.47, from: { ...onHerRight, y: -20 }, lips: [12, 74], pose: pulling }),
+    },
+    withVacuum(),
+  ),
+  scripts: {
+    91(clip) {
+      clip.stop();
+      now({ mom2: 'vaccum_disappear' });
+    },
+  },
+});
