@@ -22,6 +22,15 @@
  * The `soap`, and `Dsoap` that follows the finger in its place, stand in the room's `scene.ts`; what the bubble shows of it is in
  * `wishes.ts`, where the hand points in `hand.ts`. A child who plays every room in the tests knows the pictures: see `tools/play/child.ts`.
  *
+ * The names on stage, in every room:
+ *
+ *     baby4, mom4         Pemma and Mom, each at one of her places; b1 and m1 in them are what she does there
+ *     hintH, hintM        their bubbles: H is Pemma, M is Mom, C the kitchen's cat, R the rabbit
+ *     h_cookie, m_soap    what Pemma wishes for, and what Mom does; in the garden cookie_h and rake_m
+ *     Dsoap, Dbaby        what hangs on the finger
+ *     hitSalad            an area that takes what is put down there
+ *     soft5, soft51       a thing that lies about, and the same thing put away; in the garden soft12 to soft14 are washed and hung up
+ *
  * What fulfils a wish also ends it: the bubble closes, the hand goes, and whoever waited rests, before `then` runs.
  *
  * `bring` tells the moves in which Pemma or Mom herself is picked up. Moves that differ only in the thing are a `family`; what the
