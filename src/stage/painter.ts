@@ -68,12 +68,19 @@ export class Painter {
 
 /** Adds a box of tiles, as one with any that lies so close that hardly more is painted than for both alone. */
 function addTo(boxes: Box[], box: Box): void {
-  const near = boxes.findIndex((other) => size(joined([box, other])) - size(box) - size(other) <= 12);
+  const near = boxes.findIndex((other) => wasted(box, other) <= 12);
   if (near < 0) boxes.push(box);
   else addTo(boxes, joined([box, ...boxes.splice(near, 1)]));
 }
 
-const size = ([left, top, right, bottom]: Box): number => (right - left) * (bottom - top);
+/** How many tiles are painted for two boxes as one that are not for each alone. */
+function wasted(one: Box, other: Box): number {
+  const across = Math.max(one[2], other[2]) - Math.min(one[0], other[0]);
+  const down = Math.max(one[3], other[3]) - Math.min(one[1], other[1]);
+  return across * down - size(one) - size(other);
+}
+
+const size = (box: Box): number => (box[2] - box[0]) * (box[3] - box[1]);
 
 /** From where to where something holds without a gap. */
 function stretches(from: number, to: number, holds: (at: number) => boolean): [from: number, to: number][] {
