@@ -63,12 +63,15 @@ export class Sheet {
     this.marks.push(mark);
     const { matrix: m } = mark;
     for (let i = 0; i < matrixSize; i++) m[i] = matrices[at + i]!;
-    mark.look = look;
     mark.mask = mask;
     mark.shadow = shadow;
 
-    mark.print = stirAll(stir(printOf('drawing' in look ? look : look.source), printOf(shadow)), m);
-    for (let next = mask; next; next = next.around) mark.print = stirAll(stir(mark.print, printOf(next.outline)), next.matrix);
+    let print = stirAll(stir(printOf('drawing' in look ? look : look.source), printOf(shadow)), m);
+    for (let next = mask; next; next = next.around) print = stirAll(stir(print, printOf(next.outline)), next.matrix);
+    // Most stand where they stood a picture ago, and reach as far
+    if (mark.look === look && mark.print === print) return;
+    mark.look = look;
+    mark.print = print;
 
     const reach = transformed('drawing' in look ? look.box : [0, 0, look.width, look.height], m);
     // An edge is smoothed over the next pixel; a shadow lies beside what casts it, and blurred it grows
