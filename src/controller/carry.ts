@@ -61,7 +61,9 @@ export function swing(): void {
   hanging.turn += hanging.speed;
   // Mirror images turn the other way round
   const [a, b, c, d] = dragObject.ownMatrix as unknown as [number, number, number, number];
-  dragObject.rotation = hanging.atRest + hanging.turn * Math.sign(a * d - b * c);
+  const turn = hanging.turn * Math.sign(a * d - b * c);
+  // In tenths of a degree: else it would be painted anew for minutes, swinging less than anybody sees
+  dragObject.rotation = hanging.atRest + Math.round(10 * turn) / 10;
 }
 
 export function onMouseMove({ x, y, byFinger }: Touch): void {
