@@ -45,9 +45,8 @@ class Onlooker {
   }
 
   private calls(other: Onlooker, moves: readonly Move[]): Clip | null {
-    this.wishing = this.who.bubble.label === 'canAct' ? this.wishing + 1 : 0;
     if (this.isSpeaking) return other.figure;
-    if (state.dragObject) return state.dragObject;
+    if (state.dragObject) return this.who.isCarried ? null : state.dragObject;
     if (other.isSpeaking) return other.figure;
     const move = moves.find(({ key }) => key === this.who.wish);
     if (!move) return null;
@@ -57,6 +56,7 @@ class Onlooker {
   }
 
   look(other: Onlooker, moves: readonly Move[]): void {
+    this.wishing = this.who.bubble.label === 'canAct' ? this.wishing + 1 : 0;
     const call = this.calls(other, moves);
     this.called = call === this.sight ? 0 : this.called + 1;
     this.looking++;
