@@ -15,10 +15,10 @@ import { now } from '../words.ts';
 
 // With something in her hands
 
-export const emptyPlate = () => plate.at({ x: 50, y: 46, reg: [-8.6, 8.3], ...laidFlat(0.4) });
-export const cakeInHands = () => [cakeInMomHand.at({ x: 50, y: 38 }), emptyPlate()];
+const emptyPlate = () => plate.at({ x: 50, y: 46, reg: [-8.6, 8.3], ...laidFlat(0.4) });
+const cakeInHands = () => [cakeInMomHand.at({ x: 50, y: 38 }), emptyPlate()];
 export const momWithCake = swaying('Mom_normalcake', holdingPlate, cakeInHands());
-export const momCarryingCake = still('Mom_normalcakecopy', holdingPlate, cakeInHands());
+const momCarryingCake = still('Mom_normalcakecopy', holdingPlate, cakeInHands());
 export const momWithWhitePile = swaying('Mom_normalclothbanch', holdingPlate, [
   whitePile.at({ ...pileInHands, scale: 0.855, mirrored: true }),
 ]);

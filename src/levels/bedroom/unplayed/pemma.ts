@@ -60,19 +60,19 @@ export const pemmaDances = cheering('Babystnd34dance', 6, 'danceDone');
 // What she holds
 
 const rooster = cutout('cocktoycopy', 'toys/toy-rooster', { x: -38, y: -36, scale: 0.25 });
-export const softToyHeld = choice('coubodtoy', { soft11: 0, soft51: 1, soft21: 2, soft31: 3, soft41: 4 }, [
+const softToyHeld = choice('coubodtoy', { soft11: 0, soft51: 1, soft21: 2, soft31: 3, soft41: 4 }, [
   teddy.at({ scale: 0.62 }),
   toyDog.at({ scale: 1.1 }),
   toyFish.at({}),
   rooster.at({ mirrored: true }),
   toyRabbit.at({ mirrored: true }),
 ]);
-export const whiteClothes = choice('windoclouthcopy2', { cloth21: 0, cloth11: 1, cloth31: 2 }, [
+const whiteClothes = choice('windoclouthcopy2', { cloth21: 0, cloth11: 1, cloth31: 2 }, [
   pinkStripedCloth.at({}),
   whiteCloth.at({}),
   whiteDress.at({}),
 ]);
-export const colouredClothes = choice('windoclouthcopy3', { cloth41: 0, cloth51: 1, cloth61: 2 }, [
+const colouredClothes = choice('windoclouthcopy3', { cloth41: 0, cloth51: 1, cloth61: 2 }, [
   yellowDress.at({}),
   pemmaDress.at({}),
   towelInBasket.at({}),

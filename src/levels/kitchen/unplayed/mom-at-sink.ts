@@ -27,7 +27,7 @@ export const platesInHand = symbol('dishescopy3', {
   scripts: { 0: stop },
 });
 
-export const potInHand = symbol('xdfgfdgdascopy', {
+const potInHand = symbol('xdfgfdgdascopy', {
   layers: [toyPotFront.at({ scale: 0.417, mirrored: true }), toyPotBack.at({ y: -6.7, scale: 0.417, mirrored: true })],
 });
 

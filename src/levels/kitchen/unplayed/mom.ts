@@ -15,15 +15,15 @@ import { now, shown } from '../words.ts';
 
 // Waiting, with ice cream
 
-export const holdingCup: Pose = { near: { wrist: [36, 44] }, far: { wrist: [61, 34], hand: 'gripping' } };
-export const hidingCup: Pose = {
+const holdingCup: Pose = { near: { wrist: [36, 44] }, far: { wrist: [61, 34], hand: 'gripping' } };
+const hidingCup: Pose = {
   near: { wrist: [22, 46] },
   far: { wrist: [58, 21], bend: -122, handSize: 1.1, forearmLength: 0.8 },
 };
 export const momLookingLeft = breathing('Mom_normalcopy4', standing, { ...inApron, eyes: eyesLeft });
-export const cupInHand = () => iceCreamCupInMomHand.at({ x: 58, y: 24, scale: 0.948 });
+const cupInHand = () => iceCreamCupInMomHand.at({ x: 58, y: 24, scale: 0.948 });
 export const momWithCup = breathing('Mom_normalice', standing, { ...inApron, pose: holdingCup, held: cupInHand() });
-export const hiddenCup = () => iceCreamCupInMomHand.at({ x: 41, y: 24, scale: 0.902 });
+const hiddenCup = () => iceCreamCupInMomHand.at({ x: 41, y: 24, scale: 0.902 });
 export const momHidingCup = breathing(
   'Mom_normalicehide',
   standing,

@@ -41,7 +41,6 @@ const high: Pose = { head: 18.4, tall: 1.05, far: { wrist: [-98, -98], hand: 'so
 /** It stays upright, however her hand turns. */
 const lifted = (thing: Part): Part => thing.at({ x: -94, y: 76 }).to(4, { x: -130, y: 10 }).to(8, { x: -112, y: -120 });
 
-/** Cups and glasses are put away only in clips that no rule asks for. */
 export const pemmaPutsCupsAway = symbol('Babystnd34sittingcupplace', {
   frames: 103,
   layers: onTable(

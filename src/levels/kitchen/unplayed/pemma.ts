@@ -30,25 +30,25 @@ export const betweenHands = {
   near: { wrist: [-16.1, 84.7] },
   far: { wrist: [-77.5, 72.9], hand: 'softlyClosed' },
 } as const;
-export const spoonUp = { far: { wrist: [-76, 65.8], hand: 'softlyClosed' } } as const;
+const spoonUp = { far: { wrist: [-76, 65.8], hand: 'softlyClosed' } } as const;
 
-export const saladBetweenHands = () => saladBowlInHands.at({ x: -64.3, y: 68.6, scale: 0.855, mirrored: true });
+const saladBetweenHands = () => saladBowlInHands.at({ x: -64.3, y: 68.6, scale: 0.855, mirrored: true });
 export const pemmaWithSalad = waiting(
   inApron,
   { normal: 'Babystnd34normalfruit', tense: 'Babystnd34tensefruit', sob: 'Babystnd34sobingfruit' },
   { ...betweenHands, held: saladBetweenHands, up: { normal: 0.7, tense: 1.5, sob: 3 } },
 );
 
-export const platesBetweenHands = () => plateStackInHands.at({ x: -65.2, y: 75.2, scale: 1.05, mirrored: true });
+const platesBetweenHands = () => plateStackInHands.at({ x: -65.2, y: 75.2, scale: 1.05, mirrored: true });
 export const pemmaWithPlates = waiting(
   inApron,
   { normal: 'Babystnd34normaldish', tense: 'Babystnd34tensedish', sob: 'Babystnd34sobingdish' },
   { ...betweenHands, held: platesBetweenHands, up: { normal: 0.7, tense: 1.3, sob: 3.3 } },
 );
 
-export const spoonHeldUp = () => spoon.at({ x: -100.2, y: 56.9, scale: 1.906, skew: [-19.6, 160.4] });
+const spoonHeldUp = () => spoon.at({ x: -100.2, y: 56.9, scale: 1.906, skew: [-19.6, 160.4] });
 /** Her far hand closes over the spoon. */
-export const spoonInFarHand = (pemma: Pemma, held = spoonHeldUp()): Layers<never> => [
+const spoonInFarHand = (pemma: Pemma, held = spoonHeldUp()): Layers<never> => [
   pemma.head,
   pemma.near.all,
   pemma.body,
