@@ -6,8 +6,8 @@ import { seenByMom } from '../../../cast/standpoint.ts';
 import { comeBack } from '../../../game/put-back.ts';
 import { silences, soundsOn } from '../../../game/scripts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
-import { placeWithin, symbol, type Part, type Place } from '../../../stage/index.ts';
-import { gardenRake, greenLeaf, orangeLeaf, swingSeatOnGround, yellowLeaf } from '../cutouts.ts';
+import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
+import { gardenRake, swingSeatOnGround } from '../cutouts.ts';
 import { leavesUnderRake, leavesUnderTree } from '../leaves.ts';
 import { yard } from '../memory.ts';
 import { looseRope, ropeRight, swing, tornLoop } from '../pemma/swing.ts';
@@ -66,28 +66,6 @@ const broomRests = silences('broomSND');
 /** The leaves as she pushes the rake into them, and pulls it back. */
 const [pushed, pulled] = [placeWithin(heap, { x: 3 }), placeWithin(heap, { x: -9, scale: [0.97, 1.06] })];
 
-/** Leaves that a stroke whirls up: from which frame of it, whence, how high, and how far they turn. */
-const whirled = [
-  [orangeLeaf, 0, -62, 6, 46, 150],
-  [yellowLeaf, 1, -34, -4, 64, -190],
-  [orangeLeaf, 2, -84, 12, 36, 210],
-  [greenLeaf, 2, -8, 2, 54, 160],
-  [yellowLeaf, 4, -58, 14, 52, -150],
-  [orangeLeaf, 5, -22, 10, 38, 240],
-] as const;
-const whirling = (stroke: number): Part[] =>
-  whirled.map(([leaf, late, x, y, high, turn]) => {
-    const start = stroke + late;
-    const at = (by: number, up: number) => placeWithin(heap, { x: x - 40 * by, y: y - up, scale: 0.26, turn: turn * by });
-    return leaf
-      .at(at(0, 0))
-      .rest(start)
-      .to(start + 3, at(0.35, high * 0.8), [1.6, 0.5])
-      .to(start + 5, at(0.55, high))
-      .to(start + 9, at(1, 0), [0.4, 1.7])
-      .on(start, start + 9);
-  });
-
 /** She rakes until Pemma's ball has knocked her smoothie over. */
 export const momRakes = symbol('Mom_raking', {
   frames: 64,
@@ -109,7 +87,6 @@ export const momRakes = symbol('Mom_raking', {
         .rest(26)
         .to(51, heap)
         .on(26),
-      [...whirling(13), ...whirling(39)],
       leavesUnderRake.held(0).at(heap).to(12, pushed).to(21, pulled).to(25, heap).to(38, pushed).to(47, pulled).to(51, heap),
     ],
   ),
