@@ -149,14 +149,14 @@ export const sobbing = gaze(
   ['Eyebkinksobbing', 'Eyeblinksobbing1'],
   { iris: [3.7, 7], wanders: sinks, tear: { x: 2.5, y: 22.3 } },
   { iris: [6.5, 8.1], wanders: sinks, tear: { x: 6, y: 23.4, scale: [1, 1.025], skew: [-12.7, 0] } },
-  { brow: 'worried', free: true },
+  { brow: 'worried' },
 );
 /** The same without a tear. */
 export const worryingCalmly = gaze(
   ['Eyebkinktense1', 'Eyeblinktense1'],
   { iris: [3.7, 7], wanders: sinks },
   { iris: [6.5, 8.1], wanders: sinks },
-  { brow: 'worried', free: true },
+  { brow: 'worried' },
 );
 
 // The same eyes under other names
