@@ -17,8 +17,8 @@ declare global {
 }
 
 expose({ game, gameName, images: pictures, memoryHeld, getMobileOperatingSystem, onPause, onReady, onResume });
-around.container = window.appContainer ?? standIn();
 around.spare = { ads: new HouseCard(gameContainer), messages: messageBar(gameContainer) };
+around.container = window.appContainer ?? { ...standIn(), ...around.spare };
 void around.container.ready.then(onReady);
 // A picture that hangs on the way must not hold up the game
 void Promise.race([

@@ -163,10 +163,13 @@ test('what is asked for before the plugin can hear is fetched once it does', () 
   assert.deepEqual(plugin.asked, ['load rewardvideo']);
 });
 
-test('an app without advertisements shows the house card, and the plugin takes over if it comes after all', async () => {
+test('an app without advertisements is told so and shows the house card; the plugin takes over if it comes after all', async () => {
   const card = new FakePlugin();
   await start({ houseCard: card });
+  const alert = mock.fn();
+  Object.assign(globalThis, { alert });
   wrapper.initAd();
+  assert.equal(alert.mock.callCount(), 1);
   loaded('rewardvideo', card);
   Object.assign(around.container, { ads: plugin });
   for (const [times, shown] of [card, plugin].entries()) {

@@ -43,6 +43,7 @@ const wanted = new Map<AdKind, boolean>();
 
 export function initAd(): void {
   isDeviceReady = true;
+  if (!around.container.ads) alert('The advertising plugin is not ready');
   findPlugin();
 }
 
