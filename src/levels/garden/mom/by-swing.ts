@@ -47,17 +47,17 @@ export const momHangsSwing = symbol('Mom_swingattch', {
 
 const pulling: Pose = {
   head: 5,
-  near: { wrist: [58, 50], hand: 'gripping' },
-  far: { wrist: [68, 84], hand: 'gripping' },
+  near: { wrist: [58, 58], hand: 'gripping' },
+  far: { wrist: [80, 90], hand: 'gripping' },
 };
 const pushing: Pose = {
   head: 12,
   lean: 5.5,
-  near: { wrist: [100, 64], hand: 'gripping' },
-  far: { wrist: [124, 98], hand: 'gripping' },
+  near: { wrist: [100, 74], hand: 'gripping' },
+  far: { wrist: [138, 106], hand: 'gripping' },
 };
-const near = { x: 86, y: 150, scale: [1.32, 1.323], skew: [-14.7, 169.3] } as const;
-const out = { x: 172, y: 163, scale: 1.38, skew: [-35, 164.2] } as const;
+const near = { x: 78, y: 149, scale: [1.32, 1.323], skew: [-14.7, 169.3] } as const;
+const out = { x: 162, y: 161, scale: 1.38, skew: [-35, 164.2] } as const;
 const heap = { ...seenByMom(momBySwingPlace, leavesPlace), alpha: 1 };
 /** Softly: it goes on for as long as Pemma bathes her toys, eats and plays. */
 const broomSweeps = soundsOn('broom', 0.3);
