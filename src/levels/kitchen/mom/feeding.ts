@@ -56,7 +56,7 @@ const higherUp = pemmaBesideMom.y! - 5;
 
 const toPemmasSpoon: Pose = {
   head: 12,
-  headBy: [13, 22],
+  headBy: [24, 34],
   lean: 7,
   tall: 0.81,
   far: { wrist: [84, 104], hand: 'withSpoon' },
@@ -82,13 +82,13 @@ export const momIsFed = symbol('Mom_iceeat', {
       poses: { 0: holdingSpoon, 10: holdingSpoon, 18: toPemmasSpoon, 21: toPemmasSpoon, 27: holdingSpoon },
     },
     ({ head, near, body, far, hair }) => [
-      [head, near.all, body, far.all].flat(),
-      // Over Mom's hair, so that the spoon is seen all the way to her mouth
+      // Over Mom's face, so that the spoon is seen all the way into her mouth
       role({ 0: pemmaFeedsMom2.inStep(), 56: pemmaFeedsMom.inStep(34) })
         .at(pemmaBesideMom)
         .to(8, { y: higherUp })
         .rest(26)
         .to(34, { y: pemmaBesideMom.y }),
+      [head, near.all, body, far.all].flat(),
       hair,
     ],
   ),
