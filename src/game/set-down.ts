@@ -25,7 +25,7 @@ export function setDown(figure: Clip): void {
   const way = tween(figure);
   // She comes down from above: where the finger held her in front of her place, it lifts her over first
   const above = floor - 14;
-  if (held.foot > above) way.to(standing((held.x + middle) / 2, above, (1 + size) / 2), 125, ease.sineOut);
+  if (held.foot > above) way.to(standing((held.x + middle) / 2, above, 1), 125, ease.sineOut);
   way
     .to(standing(middle, floor, 0.98, 1.03), 150, ease.quadIn)
     .to(standing(middle, floor, 1.03, 0.94), 100, ease.sineOut)
