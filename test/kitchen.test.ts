@@ -30,12 +30,13 @@ describe('the kitchen', () => {
   });
 
   it('lets Pemma look at what she wishes for, and in between at the child who plays', () => {
-    const [spoon, { gaze }] = [find('spoonH'), find('baby1')];
+    const [spoon, { bearing }] = [find('spoonH'), find('baby1')];
+    const { gaze } = bearing!;
     tick(100);
-    assert(gaze!.strength > 0.9);
-    assert(Math.hypot(gaze!.x - spoon.x, gaze!.y - spoon.y) < 40);
+    assert(gaze.strength > 0.9);
+    assert(Math.hypot(gaze.x - spoon.x, gaze.y - spoon.y) < 40);
     tick(60);
-    assert.equal(gaze!.strength, 0);
+    assert.equal(gaze.strength, 0);
   });
 
   it('gives all toys into the hand by whichever of them is touched', () => {

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import {
+  Bearing,
   Clip,
   Stage,
   after,
@@ -14,7 +15,9 @@ import {
   type ClipSymbol,
   type Part,
 } from '../src/stage/index.ts';
+import { list } from '../src/stage/draw.ts';
 import { listenTo } from '../src/stage/pointer.ts';
+import { Sheet } from '../src/stage/sheet.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 
 nodeCanvas();
@@ -252,6 +255,36 @@ describe('places', () => {
     assert.deepEqual(near(clip.child('turned')!.toOwn(100, 50)), [5, 0]);
     assert.deepEqual(near(clip.child('turned')!.toOwn(100, 60)), [10, 0]);
     assert.deepEqual(near(clip.child('mirrored')!.toOwn(90, 7)), [10, 7]);
+  });
+});
+
+describe('what hangs on somebody', () => {
+  const skirt = show(filled(box(-10, 0, 20, 40), '#f00')).hanging({ from: [0, 0], to: [0, 40], soft: true });
+  const wearer = symbol(name(), { layers: [skirt] });
+  const { clip, tick } = onStage(symbol(name(), { layers: [wearer.at({ x: 100 }).named('she')] }));
+  const she = clip.child('she')!;
+  she.bearing = new Bearing();
+  const sheet = new Sheet();
+  /** How far its hem is off to the right, each time after she has gone on by so much. */
+  const hem = (ways: readonly number[]) =>
+    ways.map((way) => {
+      she.x += way;
+      tick();
+      list(clip, sheet, 2, 2);
+      return (sheet.marks[0]!.matrix[2]! / 2) * 40;
+    });
+  const still = (ticks: number) => Array.from({ length: ticks }, () => 0);
+
+  it('lags behind her, swings past her once she stands, and comes to rest', () => {
+    assert.equal(hem([0])[0], 0);
+    assert(hem([4, 4, 4, 4]).every((off) => off < -1));
+    const after = hem(still(60));
+    assert(Math.max(...after) > 1);
+    assert.equal(after.at(-1), 0);
+  });
+
+  it('is at rest where she has been put elsewhere', () => {
+    assert.equal(hem([300])[0], 0);
   });
 });
 

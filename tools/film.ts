@@ -16,8 +16,9 @@ import { createCanvas, type Canvas } from '@napi-rs/canvas';
 import { find } from '../src/game/scene.ts';
 import { state } from '../src/game/state.ts';
 import type { Context } from '../src/stage/canvas.ts';
-import { draw } from '../src/stage/draw.ts';
+import { draw, list } from '../src/stage/draw.ts';
 import type { Clip } from '../src/stage/index.ts';
+import { Sheet } from '../src/stage/sheet.ts';
 import { fail } from './fail.ts';
 import { outcome, play, wishes, type Moment } from './play/player.ts';
 import { openStage, whereTo } from './play/rooms.ts';
@@ -114,8 +115,11 @@ function drawn(clip: Clip): Canvas {
 }
 
 const shots: Shot[] = [];
+const unseen = new Sheet();
 for (const { tick } of play(room.level, habits)) {
   if (tick > last) break;
+  // What hangs on somebody swings from picture to picture
+  list(state.root!, unseen, scale, scale);
   if (!ticks.includes(tick)) continue;
   const clip = figure ? find(figure.split('.')[0]!) : null;
   const doing = clip ? stateOf(clip) : new Set(wishes());

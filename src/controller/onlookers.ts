@@ -7,7 +7,7 @@ import { mom, pemma, type Person } from '../game/people.ts';
 import { find } from '../game/scene.ts';
 import { state } from '../game/state.ts';
 import { isTalk } from '../speech/speech-box.ts';
-import { Gaze, type Clip } from '../stage/index.ts';
+import { Bearing, type Clip } from '../stage/index.ts';
 import type { Point } from '../stage/movable.ts';
 
 /** Ticks that she takes to notice what calls her, and for which she looks there at least. */
@@ -16,7 +16,7 @@ const [notices, stays] = [6, 32];
 const [looks, turnsBack] = [40, 80];
 
 class Onlooker {
-  private readonly gaze = new Gaze();
+  private readonly bearing = new Bearing();
   /** What she looks at, and where that is. */
   private sight: Clip | null = null;
   private spot: Point = { x: 0, y: 0 };
@@ -29,7 +29,7 @@ class Onlooker {
     private readonly who: Person,
     private readonly figures: readonly Clip[],
   ) {
-    for (const figure of figures) figure.gaze = this.gaze;
+    for (const figure of figures) figure.bearing = this.bearing;
   }
 
   /** None while she is carried, or has gone out. */
@@ -72,7 +72,8 @@ class Onlooker {
 
   /** A tick's way there, or back to looking ahead. */
   private turn(): void {
-    const { gaze, sight, spot } = this;
+    const { sight, spot } = this;
+    const { gaze } = this.bearing;
     if (gaze.strength === 0) Object.assign(gaze, spot);
     gaze.x += (spot.x - gaze.x) * 0.3;
     gaze.y += (spot.y - gaze.y) * 0.3;

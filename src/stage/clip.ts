@@ -10,7 +10,7 @@
  *   timeline alone.
  * - A hidden clip plays on. An absent one stands still.
  */
-import type { Gaze } from './gaze.ts';
+import type { Bearing } from './bearing.ts';
 import { Movable } from './movable.ts';
 import { restPose, type Pose } from './pose.ts';
 import { lookAlone, type ClipSymbol } from './symbol.ts';
@@ -34,7 +34,7 @@ export interface Touch {
 export type TouchType = 'press' | 'click' | 'move' | 'over';
 
 /** The ticks so far: a clip that was sent somewhere during a tick moves on only with the next. */
-let now = 0;
+export let now = 0;
 /** How often code has sent a clip on or taken one away: after that, a tick looks whether it still has ground to stand on. */
 let upheavals = 0;
 
@@ -53,8 +53,8 @@ export class Clip<N extends string = string> extends Movable {
   mouseEnabled = true;
   /** If false, the clip is touched as a whole. */
   mouseChildren = true;
-  /** Of whom it shows, if that is somebody who looks about. */
-  gaze: Gaze | null = null;
+  /** Of whom it shows, if that is somebody who looks about and on whom things hang. */
+  bearing: Bearing | null = null;
   /** The clips that it has shown or that somebody has asked for, in the places of their tracks. */
   readonly children: (Clip | undefined)[] = [];
   /** Clips that code has laid on top. */

@@ -2,9 +2,10 @@
  * Lists what a clip shows, as its timeline and its own state have it, from the bottom layer up. Clips in which nothing plays by
  * itself are listed straight from their symbol.
  */
+import type { Bearing, Gaze, Leeway } from './bearing.ts';
 import { contextOf, newCanvas, type Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
-import type { Gaze, Leeway } from './gaze.ts';
+import { Swing, type Hanging } from './hanging.ts';
 import type { Outline } from './outline.ts';
 import type { Shadow } from './part.ts';
 import type { Picture } from './picture.ts';
@@ -23,7 +24,7 @@ const unseen = 1 / 512;
 /** Where they are listed. */
 let sheet: Sheet;
 /** Of whoever is being listed. */
-let gaze: Gaze | null = null;
+let bearing: Bearing | null = null;
 
 /** Draws all that a clip shows now, over what is there. */
 export function draw(clip: Clip, context: Context, scaleX: number, scaleY = scaleX, x = 0, y = 0): void {
@@ -75,6 +76,13 @@ function turn([aside, up, down]: Leeway, { x, y, strength }: Gaze, depth: number
   stack[iris + 5]! += below * much * (below < 0 ? up : down);
 }
 
+/** Lets what has just been placed at `depth` follow whoever wears it. */
+function swing(hangs: Hanging, { swings }: Bearing, depth: number): void {
+  let known = swings.get(hangs);
+  if (!known) swings.set(hangs, (known = new Swing()));
+  known.bend(stack, depth * matrixSize, hangs, stack[0]!);
+}
+
 const alphaAt = (depth: number): number => stack[depth * matrixSize + 6]!;
 
 /** `mask` and `shadow` are in force around the clip. */
@@ -97,7 +105,8 @@ function listFrame(
     if (child?.ownMatrix) place(child.ownMatrix, 0, depth);
     else place(track.matrices, track.stride * frame, depth);
     if (alphaAt(depth + 1) < unseen) continue;
-    if (track.leeway && gaze?.strength) turn(track.leeway, gaze, depth);
+    if (track.leeway && bearing?.gaze.strength) turn(track.leeway, bearing.gaze, depth);
+    if (track.hangs && bearing) swing(track.hangs, bearing, depth + 1);
 
     const next = track.outlines?.[frame] ?? null;
     if (next !== outline) {
@@ -129,10 +138,10 @@ function listTrack(
 ): void {
   if (track.clip) {
     const led = track.leadAt(frame);
-    const around = gaze;
-    gaze = child?.gaze ?? gaze;
+    const around = bearing;
+    bearing = child?.bearing ?? bearing;
     listFrame(track.clip.timeline, led >= 0 ? led : (child?.frame ?? 0), child, depth, mask, shadow);
-    gaze = around;
+    bearing = around;
   } else if (!track.drawing?.unseen) sheet.add(track.picture ?? track.drawing!, stack, depth * matrixSize, mask, shadow);
 }
 
@@ -154,13 +163,13 @@ function listTinted(track: Track, frame: number, depth: number, mask: Mask | nul
     tinted.set(track, (known = { plain: new Sheet(), picture: { id: 'tinted', width, height, source: null }, print: 0 }));
   const { plain, picture } = known;
 
-  const [outer, around] = [sheet, gaze];
+  const [outer, around] = [sheet, bearing];
   const scale = Math.min(3, outer.sharpness);
-  [sheet, gaze] = [plain, null];
+  [sheet, bearing] = [plain, null];
   sheet.begin(scale, scale);
   stack.set([scale, 0, 0, scale, -x * scale, -y * scale, 1], (depth + 1) * matrixSize);
   listTrack(track, frame, undefined, depth + 1, null, null);
-  [sheet, gaze] = [outer, around];
+  [sheet, bearing] = [outer, around];
 
   // It is tinted once, for as long as it looks the same
   if (known.print !== plain.print) {

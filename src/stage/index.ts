@@ -22,6 +22,6 @@ export { last, lastWhere } from './lists.ts';
 // To play them
 export { Stage } from './stage.ts';
 export { Clip, type Touch } from './clip.ts';
-export { Gaze } from './gaze.ts';
+export { Bearing } from './bearing.ts';
 export { covers } from './hit.ts';
 export { after, ease, tween } from './time.ts';

@@ -5,8 +5,9 @@
  *
  * Frames count from 0. A part is where `at` puts it, moves evenly with `to`, waits with `rest` and jumps with `cut`.
  */
+import type { Leeway } from './bearing.ts';
 import type { Drawing } from './drawing.ts';
-import type { Leeway } from './gaze.ts';
+import type { Hanging } from './hanging.ts';
 import { last } from './lists.ts';
 import { Outline } from './outline.ts';
 import { bent, even, type Pace } from './pace.ts';
@@ -75,6 +76,7 @@ export class Part<N extends string = never, Inner extends string = string> {
   shade: Shadow | undefined;
   tint: Tint | undefined;
   leeway: Leeway | undefined;
+  hangs: Hanging | undefined;
   isButton = false;
 
   constructor(readonly acts: readonly Act[]) {}
@@ -155,6 +157,12 @@ export class Part<N extends string = never, Inner extends string = string> {
   /** An iris: it goes so far towards what its owner looks at. */
   turning(...leeway: Leeway): this {
     this.leeway = leeway;
+    return this;
+  }
+
+  /** On whoever wears it, it swings: see `hanging.ts`. */
+  hanging(hangs: Hanging): this {
+    this.hangs = hangs;
     return this;
   }
 

@@ -2,10 +2,11 @@
  * A symbol's timeline as the stage plays it: worked out once, shared by all clips, never changed. Each part has become
  * one or more tracks, which know for every frame whether the part is there, its matrix, and which frame it shows.
  */
+import type { Leeway } from './bearing.ts';
 import { common, joined, transformed, type Box } from './box.ts';
 import type { Clip } from './clip.ts';
 import type { Drawing } from './drawing.ts';
-import type { Leeway } from './gaze.ts';
+import type { Hanging } from './hanging.ts';
 import { last, lastWhere } from './lists.ts';
 import type { Outline } from './outline.ts';
 import { covered } from './pace.ts';
@@ -36,6 +37,7 @@ export class Track {
   readonly shadow: Shadow | undefined;
   readonly tint: Tint | undefined;
   readonly leeway: Leeway | undefined;
+  readonly hangs: Hanging | undefined;
   readonly isButton: boolean;
   /** Whether clips need one of their own here, that plays, runs scripts or can be reached by name. */
   readonly alive: boolean;
@@ -47,6 +49,7 @@ export class Track {
     this.shadow = part.shade;
     this.tint = part.tint;
     this.leeway = part.leeway;
+    this.hangs = part.hangs;
     this.isButton = part.isButton;
     if ('telling' in look) this.clip = look;
     else if ('drawing' in look) this.drawing = look;

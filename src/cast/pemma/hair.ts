@@ -14,9 +14,15 @@ const pemmaBow = symbol('hair_bow', {
 const hair = (symbolName: string, look: PictureName, place: Place, backBow: Place) =>
   symbol(symbolName, {
     layers: [
-      pemmaBow.at({ x: -91.7, y: -25.1, scale: [1.243, 1.211], skew: [-3.9, 176.7], reg: [0.1, -0.1] }),
-      picture(look).at(place),
-      pemmaBow.at({ ...backBow, scale: [1.095, 1.098], skew: [116.4, -66.1], reg: [0.3, -0.1] }),
+      pemmaBow
+        .at({ x: -91.7, y: -25.1, scale: [1.243, 1.211], skew: [-3.9, 176.7], reg: [0.1, -0.1] })
+        .hanging({ from: [0, 0], to: [24, -24] }),
+      picture(look)
+        .at(place)
+        .hanging({ from: [250, 0], to: [30, 430], soft: true }),
+      pemmaBow
+        .at({ ...backBow, scale: [1.095, 1.098], skew: [116.4, -66.1], reg: [0.3, -0.1] })
+        .hanging({ from: [0, 0], to: [24, -24] }),
     ],
   });
 

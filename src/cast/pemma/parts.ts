@@ -1,9 +1,11 @@
 /** The single pictures that Pemma is put together from, each with the point about which it turns. */
 import { cutout, cutoutOnFirst, twin } from '../../art/words.ts';
+import { inSkirt } from '../skirt.ts';
 
 // Bodies
-export const pemmaBody = cutout('Symbol94', 'pemma/bodies/pemma-body-standing', { scale: 0.5 });
-export const pemmaBodyInApron = cutout('Symbol90', 'pemma/bodies/pemma-body-standing-in-apron', { scale: 0.5 });
+const skirt = { belt: 230, hem: [357, 384], legs: [84, 222] } as const;
+export const pemmaBody = inSkirt('Symbol94', 'pemma/bodies/pemma-body-standing', skirt);
+export const pemmaBodyInApron = inSkirt('Symbol90', 'pemma/bodies/pemma-body-standing-in-apron', skirt);
 export const pemmaBodySeated = cutout('Symbol92', 'pemma/bodies/pemma-body-seated', { scale: 0.5 });
 export const pemmaBodySeatedInApron = cutout('Symbol93', 'pemma/bodies/pemma-body-seated-in-apron', { scale: 0.5 });
 export const pemmaBodyKneeling = cutout('Symbol110', 'pemma/bodies/pemma-body-kneeling', { scale: 0.5 });

@@ -1,0 +1,27 @@
+/** Bodies that stand: the skirt swings about the belt, the legs stay where they are. */
+import { catalogue, type PictureName } from '../art/catalogue.ts';
+import { picture, type Plain } from '../art/words.ts';
+import { group, symbol, within } from '../stage/index.ts';
+
+interface Skirt {
+  /** In the pixels of the picture: the belt, the hem at its sides and in its middle, and between what edges the legs are. */
+  readonly belt: number;
+  readonly hem: readonly [sides: number, middle: number];
+  readonly legs: readonly [left: number, right: number];
+}
+
+export function inSkirt(
+  symbolName: string,
+  look: PictureName,
+  { belt, hem: [sides, middle], legs: [left, right] }: Skirt,
+): Plain {
+  const [, width, height] = catalogue[look];
+  const skirt = `M0 ${belt}H${width}V${sides}Q${width / 2} ${2 * middle - sides} 0 ${sides}Z`;
+  // Under the hem the legs go on a little, as it lifts off them to one side
+  const rest = `M0 0H${width}V${belt + 1}H0ZM${left} ${middle - 20}H${right}V${middle + 20}H${width}V${height}H0V${middle + 20}H${left}Z`;
+  const swinging = group({ layers: within(skirt, [picture(look)]) }).at({});
+  const body = group({
+    layers: [swinging.hanging({ from: [0, belt], to: [0, middle], soft: true }), within(rest, [picture(look)])],
+  });
+  return symbol(symbolName, { layers: [body.at({ scale: 0.5 })] });
+}

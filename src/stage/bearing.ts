@@ -1,0 +1,20 @@
+import type { Hanging, Swing } from './hanging.ts';
+
+/** How somebody bears herself, whatever clip shows her just now. */
+export class Bearing {
+  readonly gaze = new Gaze();
+  /** Her hair, her skirt and the like, as they swing. */
+  readonly swings = new Map<Hanging, Swing>();
+}
+
+/** It leads those of her eyes that are told no look of their own: see `Part.turning`. */
+export class Gaze {
+  /** Where she looks, on the stage. */
+  x = 0;
+  y = 0;
+  /** From 0, straight ahead as she is drawn, to 1. */
+  strength = 0;
+}
+
+/** How far an iris can go aside, up and down, in the pixels of its eye. */
+export type Leeway = readonly [aside: number, up: number, down: number];

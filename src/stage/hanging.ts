@@ -1,0 +1,75 @@
+/**
+ * What hangs on somebody, as bows, hair and skirts do, follows her a moment later, swings past and comes to rest. Her clips tell
+ * nothing of it: its free end is a weight on a spring that goes where they have it, whatever moves her.
+ */
+import { now } from './clip.ts';
+
+/** Where it is fast and where its free end is, in its own pixels. What is `soft` bends to the side, other things turn. */
+export interface Hanging {
+  readonly from: readonly [x: number, y: number];
+  readonly to: readonly [x: number, y: number];
+  readonly soft?: true;
+}
+
+/** How strongly it is drawn back, and what is left of its speed a tick later. */
+const [spring, slowing] = [0.14, 0.72];
+/** Bent or turned, it gives way by so much of its length at the most. */
+const [bends, turns] = [0.15, 0.3];
+/** Whoever has not been seen for longer than these ticks, or has been put elsewhere, comes with all at rest. */
+const [longest, farthest] = [8, 100];
+
+export class Swing {
+  private tick = -Infinity;
+  /** Where its end would be at rest, how far from there it is and how fast it goes, on the stage. */
+  private x = 0;
+  private y = 0;
+  private offX = 0;
+  private offY = 0;
+  private speedX = 0;
+  private speedY = 0;
+
+  /** Bends the matrix that stands in `matrices` from `at` on; `size` is that of the game's pixels there. */
+  bend(matrices: Float64Array, at: number, { from, to, soft }: Hanging, size: number): void {
+    const [a, b, c, d] = [matrices[at]!, matrices[at + 1]!, matrices[at + 2]!, matrices[at + 3]!];
+    const [reachX, reachY] = [to[0] - from[0], to[1] - from[1]];
+    const length = Math.hypot(a * reachX + c * reachY, b * reachX + d * reachY) / size;
+    this.follow(
+      (a * to[0] + c * to[1] + matrices[at + 4]!) / size,
+      (b * to[0] + d * to[1] + matrices[at + 5]!) / size,
+      (soft ? bends : turns) * length,
+    );
+
+    // How far off its end is in its own pixels, and so how far it is bent or turned
+    const [offX, offY] = [this.offX * size, this.offY * size];
+    const area = a * d - b * c;
+    const [aside, along] = [(d * offX - c * offY) / area, (a * offY - b * offX) / area];
+    const bent = soft ? aside / reachY : 0;
+    const turn = soft ? 0 : (reachX * along - reachY * aside) / (reachX ** 2 + reachY ** 2);
+    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+    const [p, q, r, s] = [a * cos + c * sin, b * cos + d * sin, c * cos - a * sin + a * bent, d * cos - b * sin + b * bent];
+    matrices.set([p, q, r, s], at);
+    matrices[at + 4]! += (a - p) * from[0] + (c - r) * from[1];
+    matrices[at + 5]! += (b - q) * from[0] + (d - s) * from[1];
+  }
+
+  private follow(x: number, y: number, most: number): void {
+    const ticks = now - this.tick;
+    const [wayX, wayY] = [x - this.x, y - this.y];
+    this.tick = now;
+    this.x = x;
+    this.y = y;
+    if (ticks > longest || Math.hypot(wayX, wayY) > farthest) this.offX = this.offY = this.speedX = this.speedY = 0;
+    else
+      for (let i = 0; i < ticks; i++) {
+        this.speedX = slowing * this.speedX - spring * this.offX;
+        this.speedY = slowing * this.speedY - spring * this.offY;
+        this.offX += this.speedX - wayX / ticks;
+        this.offY += this.speedY - wayY / ticks;
+        const off = Math.hypot(this.offX, this.offY);
+        // Swinging less than anybody sees, it would be painted anew for seconds
+        const kept = off > most ? most / off : off + Math.hypot(this.speedX, this.speedY) < 0.05 ? 0 : 1;
+        this.offX *= kept;
+        this.offY *= kept;
+      }
+  }
+}
