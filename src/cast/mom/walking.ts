@@ -1,51 +1,134 @@
 /**
- * Mom on her way. A clip that moves her shows her as she is told, and below the hem of her dress she steps:
+ * Mom on her way. She sets off from a stance, steps, and comes to rest in it again, or in another one:
  *
- *     walking(momStill.at({}), 8, 110).at({ ... }).to(12, { ... })
+ *     walking({ stands: momStill, frames: 12, steps: 3, way: 214 }).at({ ... }).to(12, { ... })
  *
- * The foot that bears her stays where it is while she passes over it, if two steps take her as far as is told.
+ * A foot stays on the floor while she passes over it; only where she hurries it slips. With each step she sinks and rises. She
+ * leans into her way, and back as she arrives, her skirt trails, and a free arm swings against the leg on its side. What she
+ * carries, and how, is told as for `standing`.
  */
 import { picture } from '../../art/words.ts';
-import { group, within, type Part } from '../../stage/index.ts';
+import { bent, covered, group, Part, role, within, type ClipSymbol, type Place } from '../../stage/index.ts';
+import type { Layers } from '../layers.ts';
+import type { Point } from '../spots.ts';
+import { eyesDown } from './eyes.ts';
+import { standing, type Mom, type Pose, type Standing } from './figure.ts';
+import { momBody } from './parts.ts';
 
-/** All but her legs, in the pixels of her clips. */
-const withoutLegs = 'M-600 -600H900V900H-600ZM-8 160.5V260H52V153Q24 164 -8 160.5Z';
+export interface Way {
+  readonly stands: ClipSymbol;
+  readonly arrives?: ClipSymbol;
+  readonly frames: number;
+  readonly steps: number;
+  /** How far it is, in the pixels of her clips, and the number that bends her pace. */
+  readonly way: number;
+  readonly pace?: number;
+}
 
-/** From her hip to the floor. */
+export interface Walker extends Partial<Omit<Standing<never>, 'eyes' | 'poses'>> {
+  readonly eyes?: ClipSymbol;
+  readonly pose?: Pose;
+}
+
+/** Her dress alone, in place of the body that also shows her legs. */
+export const withoutLegs = (body: ClipSymbol): ClipSymbol =>
+  group({ layers: within('M-10 -10H110V200H70V182Q52 185.5 32 183.5V200H-10Z', [body.held(0)]) });
+
+const hip = [15, 137.6] as const;
+/** From there to the floor. */
 const leg = 104;
-/** Frames of the longest way. */
-const longest = 64;
+/** How far before and behind her a foot comes down at most. */
+const longest = 44;
+/** Where her hands hang. */
+const nearWrist = [-21.5, 87.9] as const;
+const farWrist = [52.2, 78] as const;
 
-/** Two steps in so many frames, which take her so many of her clip's pixels on. */
-export function walking(mom: Part, frames: number, way: number): Part {
-  const reach = (Math.asin(way / 4 / leg) * 180) / Math.PI;
-  const half = frames / 2;
+/** From there on her eyes stay open for a while. */
+const afterBlink = 11;
+
+const degrees = 180 / Math.PI;
+
+interface Moment {
+  /** Where each foot is, seen from below her hip: forward and up. */
+  readonly feet: readonly [near: Point, far: Point];
+  readonly sinks: number;
+  readonly leans: number;
+}
+
+/**
+ * She begins and ends as if she just passed over the foot that bears her: there both are below her. The faster she is, the more
+ * she leans, until after two thirds of the time she leans back to stop.
+ */
+function walkingAt({ frames, steps, way, pace = 0 }: Way, frame: number): Moment {
+  const gone = (at: number) => way * covered(bent(pace), Math.min(1, Math.max(0, at / frames)));
+  const stride = Math.min(longest, ((gone(frame + 0.5) - gone(frame - 0.5)) * frames) / steps / 2);
+  const time = frame / frames;
+  const stepped = steps * time + 0.5;
+  const foot = (ahead: number): Point => {
+    const turn = (stepped + ahead) % 2;
+    const swing = (turn - 1) * Math.PI;
+    return turn < 1 ? [stride * (1 - 2 * turn), 0] : [-stride * Math.cos(swing), 0.3 * stride * Math.sin(swing)];
+  };
+  return {
+    feet: [foot(0), foot(1)],
+    sinks: (stride ** 2 / leg / 2) * Math.cos(stepped * Math.PI) ** 2,
+    leans: ((0.42 * way) / frames) * Math.sin(time * Math.PI) * Math.cos((time * Math.PI * 3) / 4),
+  };
+}
+
+/** Moves a part from frame to frame. */
+function moving(part: Part, moments: readonly Moment[], place: (now: Moment) => Place): Part {
+  moments.forEach((now, frame) => part.to(frame, place(now)));
+  return part;
+}
+
+/** What is above her legs: her head stays upright, her skirt hangs from the belt. */
+function upperBody(
+  moments: readonly Moment[],
+  { pose = {}, body = momBody, eyes = eyesDown, ...she }: Walker,
+  order?: (mom: Mom) => Layers<never>,
+): Part {
+  const frames = moments.length;
+  const dress = withoutLegs(body);
+  const skirt = group({ layers: within('M-10 70H110V200H-10Z', [dress.held(0)]) }).at({ y: 77, reg: [0, 77] });
+  const swaying = group({
+    frames,
+    layers: [
+      within('M-10 -10H110V79H-10Z', [dress.held(0)]),
+      moving(skirt, moments, ({ leans }) => ({ skew: [1.6 * leans, 0] })),
+    ],
+  });
+  const swung = ([x, y]: Point, [forward]: Point) => ({ wrist: [x - forward / 2, y - Math.abs(forward) / 10] }) as const;
+  const poses = moments.map(({ feet, leans }): Pose => ({
+    near: swung(nearWrist, feet[0]),
+    far: swung(farWrist, feet[1]),
+    ...pose,
+    head: (pose.head ?? 0) - leans,
+  }));
+  const layers = standing({ ...she, eyes: eyes.inStep(afterBlink), body: swaying, poses }, order).map((part) =>
+    part.acts[0]!.look === swaying ? swaying.inStepOnce().like(part) : part,
+  );
+  const whole = group({ frames, layers }).inStepOnce().at({ x: hip[0], reg: hip });
+  return moving(whole, moments, ({ sinks, leans }) => ({ y: hip[1] + sinks, turn: leans }));
+}
+
+/** Whoever works on her way is told as a part, without legs. */
+export function walking(way: Way, she: Walker | Part = {}, order?: (mom: Mom) => Layers<never>): Part {
+  const frames = way.frames + 1;
+  const works = she instanceof Part;
+  const moments = Array.from({ length: frames }, (_, frame) => ({ ...walkingAt(way, frame), ...(works && { sinks: 0 }) }));
   const legs = [
-    stepping(picture('mom/legs/mom-standing-leg-left'), { x: 10.1, reg: 70, size: 0.256 }, reach, half),
-    stepping(picture('mom/legs/mom-standing-leg-right'), { x: 20.1, reg: 75, size: 0.2265 }, reach, half, half),
-  ];
-  const steps = group({ frames, layers: [group({ frames: 2 * frames, layers: legs }).inStep()] });
-  return group({ frames: longest, layers: [within(withoutLegs, [mom]), steps.inStep()] }).inStep();
-}
-
-interface Hip {
-  readonly x: number;
-  readonly reg: number;
-  readonly size: number;
-}
-
-/** It bears her, and swings forth again; `later` by some frames. */
-function stepping(leg: Part, { x, reg, size }: Hip, reach: number, half: number, later = 0): Part {
-  const at = (turn: number, tall = 1) => ({ x, y: 137.6, reg: [reg, 0], scale: [size, size * tall], turn }) as const;
-  // Stretched, it reaches the floor also before and behind her
-  const long = 1 / Math.cos((reach * Math.PI) / 180);
-  const swing = (from: number) =>
-    leg
-      .to(from + half * 0.35, at(reach * 0.55, 0.86))
-      .to(from + half * 0.75, at(-reach * 0.9, 0.92))
-      .to(from + half, at(-reach, long));
-  leg.at(at(later ? reach : -reach, long));
-  if (later) swing(0);
-  leg.to(later + half / 2, at(0)).to(later + half, at(reach, long));
-  return later ? leg : swing(half);
+    { look: picture('mom/legs/mom-standing-leg-left'), x: 10.1, reg: 70, size: 0.256 },
+    { look: picture('mom/legs/mom-standing-leg-right'), x: 20.1, reg: 75, size: 0.2265 },
+  ].map(({ look, x, reg, size }, i) =>
+    moving(look.at({ x, reg: [reg, 0] }), moments, ({ feet, sinks }) => {
+      const [forward, up] = feet[i]!;
+      const down = leg - up - sinks;
+      const long = Math.hypot(forward, down) / leg;
+      return { y: hip[1] + sinks, scale: [size, size * long], turn: Math.atan2(-forward, down) * degrees };
+    }),
+  );
+  const walks = group({ frames, layers: [works ? she : upperBody(moments, she, order), legs] });
+  const ends = role({ 0: way.stands.held(0), 1: walks.inStepOnce(1), [way.frames]: (way.arrives ?? way.stands).held(0) });
+  return group({ frames, layers: [ends] }).inStepOnce();
 }

@@ -11,8 +11,8 @@ export const swaying = (name: string, pose: Pose, held: readonly Part[] = []) =>
 export const still = (name: string, pose: Pose, held: readonly Part[]) =>
   symbol(name, { layers: standing({ eyes: eyesDown, poses: { 0: pose }, held }) });
 
-const holdingDress: Pose = { near: { wrist: [26, 26] } };
-const dressInHand = () => [newDressInMomHand.at({ x: 44, y: 62 })];
+export const holdingDress: Pose = { near: { wrist: [26, 26] } };
+export const dressInHand = () => [newDressInMomHand.at({ x: 44, y: 62 })];
 export const momWithNewDress = swaying('Mom_normalwidnewdressinhand_l2', holdingDress, dressInHand());
 export const momCarryingNewDress = still('Mom_normalD', holdingDress, dressInHand());
 

@@ -4,18 +4,16 @@ import { breath } from '../../../cast/mom/breath.ts';
 import { standing } from '../../../cast/mom/figure.ts';
 import { momStill } from '../../../cast/mom/moods.ts';
 import { momDressStanding, momLeftLeg, momRightLeg } from '../../../cast/mom/parts.ts';
-import { walking } from '../../../cast/mom/walking.ts';
+import { walking, type Walker, type Way } from '../../../cast/mom/walking.ts';
 import { all, silences } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { group, role, symbol, type Part } from '../../../stage/index.ts';
+import { group, symbol, type Part } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
-import { momCarryingNewDress } from './holding.ts';
+import { dressInHand, holdingDress, momCarryingNewDress } from './holding.ts';
 
 /** Where she stands in her rigs, as these clips have it. */
-const stand = { x: -8.8, y: -64, turn: 0 } as const;
-/** She sways from side to side as she steps. */
-const stepping = (mom: Part): Part => {
-  const steps = walking(mom, 9, 150).at(stand).to(5, { y: -70, turn: 2 }).to(9, stand).to(14, { y: -70, turn: -2 }).to(18, stand);
+const stepping = (way: Way, she?: Walker): Part => {
+  const steps = walking(way, she).at({ x: -8.8, y: -64 });
   const shadow = floorShadow.at({ x: -3.4, y: 162.1, scale: [0.694, 1] });
   return group({ frames: 19, layers: [steps, shadow] }).inStepOnce();
 };
@@ -24,11 +22,13 @@ const stepping = (mom: Part): Part => {
 const offStage = { y: 12, scale: 0.88 } as const;
 const arrived = (what: 'momCameIn' | 'goOutWidDress') => ({ 19: all(silences('appearSND'), done(what)) });
 
-export const comingIn = (name: string, mom: Part) =>
+type Stances = Pick<Way, 'stands' | 'arrives'>;
+
+export const comingIn = (name: string, stances: Stances, she?: Walker) =>
   symbol(name, {
     frames: 20,
     layers: [
-      stepping(mom)
+      stepping({ ...stances, frames: 18, steps: 4, way: 490, pace: 0.7 }, she)
         .at({ ...offStage, x: -490 })
         .to(18, { x: 0, y: 0, scale: 1 }, 0.7)
         .on(0, 18),
@@ -36,12 +36,12 @@ export const comingIn = (name: string, mom: Part) =>
     scripts: arrived('momCameIn'),
   });
 
-/** She turns about first. */
-export const goingOut = (name: string, mom: Part) =>
+/** She turns about first. On her way she is out of sight before she would stand again. */
+export const goingOut = (name: string, stances: Stances, she?: Walker) =>
   symbol(name, {
     frames: 20,
     layers: [
-      stepping(mom)
+      stepping({ ...stances, frames: 26, steps: 6, way: 900, pace: -0.7 }, she)
         .cut(1, { mirrored: true })
         .to(18, { ...offStage, x: -590 }, -0.7)
         .on(0, 18),
@@ -49,7 +49,11 @@ export const goingOut = (name: string, mom: Part) =>
     scripts: arrived('goOutWidDress'),
   });
 
-export const momLeavesWithDress = goingOut('momgodress', momCarryingNewDress.at({}));
+export const momLeavesWithDress = goingOut(
+  'momgodress',
+  { stands: momCarryingNewDress },
+  { pose: holdingDress, held: dressInHand() },
+);
 
 /** On her way her legs are to be seen. */
 const momWalking = symbol('Mom_normalcopy3', {
@@ -63,4 +67,4 @@ const momWalking = symbol('Mom_normalcopy3', {
     hair,
   ]),
 });
-export const momComesBack = comingIn('momin_without_cake_L2', role({ 0: momWalking.at({}), 18: momStill.at({}) }));
+export const momComesBack = comingIn('momin_without_cake_L2', { stands: momWalking, arrives: momStill });

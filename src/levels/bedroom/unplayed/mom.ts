@@ -149,5 +149,5 @@ export const momIsImpressed = saying('Mom_great', {
 
 // In and out
 
-export const momComesWithCake = comingIn('momin', momCarryingCake.at({}));
-export const momLeaves = goingOut('momgo', momStill.at({}));
+export const momComesWithCake = comingIn('momin', { stands: momCarryingCake }, { pose: holdingPlate, held: cakeInHands() });
+export const momLeaves = goingOut('momgo', { stands: momStill });

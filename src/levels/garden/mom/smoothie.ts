@@ -5,12 +5,13 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { walking } from '../../../cast/mom/walking.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { picture } from '../../../art/words.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { symbol } from '../../../stage/index.ts';
 import { smoothieInMomHand } from '../cutouts.ts';
 import { done } from '../reports.ts';
 
 export const holdingGlass: Pose = { near: { wrist: [21, 51], hand: 'holding', turn: 84 } };
-export const glass = () => smoothieInMomHand.named('juiceM').at({ x: 35.2, y: 39.5, scale: 0.599, mirrored: true });
+const glassInHand = () => smoothieInMomHand.at({ x: 35.2, y: 39.5, scale: 0.599, mirrored: true });
+export const glass = () => glassInHand().named('juiceM');
 
 export const momWithSmoothie = symbol('Mom_normal_wid_smoothie', {
   frames: 22,
@@ -31,7 +32,7 @@ const momCarryingSmoothie = symbol('IN', { layers: standing({ eyes: eyesDown, po
 export const momGoesIn = symbol('Mom_norma_GO_INSIDE_D_HOUSE_wid_smoothie', {
   frames: 16,
   layers: [
-    walking(momCarryingSmoothie.at({}), 8, 110)
+    walking({ stands: momCarryingSmoothie, frames: 14, steps: 3, way: 160 }, { pose: holdingGlass, held: glassInHand() })
       .at({ x: 167.6, y: -101.3, scale: 0.541 })
       .to(14, { x: 238.5, y: -124, scale: 0.19 })
       .on(0, 14),
@@ -54,12 +55,12 @@ const momComing = symbol('Mom_normal_come_out_L4', {
 export const momComesOut = symbol('OUT', {
   frames: 15,
   layers: [
-    role({ 0: walking(momComing.at({}), 8, 110), 14: momInDoor.at({}) })
+    walking({ stands: momComing, arrives: momInDoor, frames: 14, steps: 3, way: 160, pace: 0.5 })
       .at({ x: 232.7, y: -189.8, scale: 0.187, mirrored: true })
-      .to(14, { x: 162, y: -162, scale: 0.514 }),
+      .to(14, { x: 162, y: -162, scale: 0.514 }, 0.5),
     floorShadow
       .at({ x: 231.6, y: -147.5, scale: [0.13, 0.187], mirrored: true })
-      .to(14, { x: 159.2, y: -45.7, scale: [0.36, 0.51] }),
+      .to(14, { x: 159.2, y: -45.7, scale: [0.36, 0.51] }, 0.5),
   ],
   scripts: { 14: done('cameOutside') },
 });

@@ -1,6 +1,8 @@
 /** Mom in the kitchen as the rules see her, wherever she does not stand at the sink: at the fridge, at the table, coming in. */
 import { picture } from '../../../art/words.ts';
 import { rig } from '../../../cast/rig.ts';
+import { eyesAhead } from '../../../cast/mom/eyes.ts';
+import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { walking } from '../../../cast/mom/walking.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
@@ -45,8 +47,9 @@ export const momStanding = rig('Mc_mom', {
 const walkingIn = symbol('momkichenin', {
   frames: 15,
   layers: [
-    // From the far end of her sway, so that it ends as she arrives
-    walking(momWaiting.inStep(13), 8, 110).at({ x: -373.5, y: -65.7 }).to(14, { x: -8.8 }, 0.8),
+    walking({ stands: momWaiting, frames: 14, steps: 3, way: 365, pace: 0.8 }, { body: momBodyInApron, eyes: eyesAhead })
+      .at({ x: -373.5, y: -65.7 })
+      .to(14, { x: -8.8 }, 0.8),
     floorShadow.at({ x: -352.1, y: 159.4, scale: [0.694, 1] }).to(14, { x: -3.3, y: 160.4 }, 0.8),
   ],
   scripts: { 14: done('momCameIn') },

@@ -8,7 +8,7 @@ import { line, onHerRight } from '../../../cast/mom/saying.ts';
 import { walking } from '../../../cast/mom/walking.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { box, placeWithin, seenFrom, symbol, within, type Part, type Place } from '../../../stage/index.ts';
+import { box, placeWithin, seenFrom, symbol, within, type Pace, type Part, type Place } from '../../../stage/index.ts';
 import { laundryBasketInMomHands } from '../cutouts.ts';
 import { momAtTelevisionPlace, momBySofaPlace } from '../places.ts';
 import { pemmaLetsRabbitGo } from '../pemma/chair.ts';
@@ -56,17 +56,19 @@ const throughDoor = (way: typeof wayIn | typeof wayOut, parts: readonly Part[]) 
   return within(box(jamb, -400, 1200, 800), parts);
 };
 
+const settingOff: Pace = [0.3, 1.1];
+
 export const momTakesLaundryOut = symbol('gotoroomcopy', {
   frames: 23,
   layers: [
     throughDoor(wayOut, [
-      walking(momCarryingBasket.at({}), 12, 130)
+      walking({ stands: momCarryingBasket, frames: 22, steps: 4, way: 280 }, { pose: holding }, withBasket)
         .at({ x: -276.6, y: -65.7, mirrored: true })
-        .to(11, { x: -388.6, y: -55, scale: 0.82 })
+        .to(11, { x: -388.6, y: -55, scale: 0.82 }, settingOff)
         .to(22, { x: -513.6, y: -57, scale: 0.73 }),
       floorShadow
         .at({ x: -282, y: 160.4, scale: [0.694, 1] })
-        .to(11, { x: -393, y: 131, scale: [0.57, 0.82] })
+        .to(11, { x: -393, y: 131, scale: [0.57, 0.82] }, settingOff)
         .to(22, { x: -518, y: 108, scale: [0.51, 0.73] }),
     ]),
   ],
@@ -80,19 +82,23 @@ const comingIn = (place: Place): Place => seenFrom(placeWithin(momBySofaPlace, w
 const inPassage = { x: 768, y: 136, scale: 0.64 } as const;
 const pastCabinet = { x: 640, y: 132, scale: 0.66 } as const;
 
-/** She comes to where she stands at the television. */
+/** Turned about, her feet are on the same spot. */
+const turned = { x: 27.6, mirrored: true } as const;
+
+/** She comes to where she stands at the television, and turns to it. */
 export const momComesBack = symbol('come', {
   frames: 13,
   layers: [
     throughDoor(wayIn, [
-      walking(momStill.at({}), 6, 110)
-        .at(comingIn(placeWithin(inPassage, momClipPlace)))
-        .to(6, comingIn(placeWithin(pastCabinet, momClipPlace)))
-        .to(12, comingIn(placeWithin(momAtTelevisionPlace, momClipPlace))),
+      walking({ stands: momStill, frames: 12, steps: 3, way: 250, pace: 0.4 })
+        .at(comingIn(placeWithin(inPassage, turned)))
+        .to(6, comingIn(placeWithin(pastCabinet, turned)))
+        .to(12, comingIn(placeWithin(momAtTelevisionPlace, turned)), 0.8)
+        .cut(12, comingIn(placeWithin(momAtTelevisionPlace, momClipPlace))),
       floorShadow
         .at(comingIn(placeWithin(inPassage, momShadowPlace)))
         .to(6, comingIn(placeWithin(pastCabinet, momShadowPlace)))
-        .to(12, comingIn(placeWithin(momAtTelevisionPlace, momShadowPlace))),
+        .to(12, comingIn(placeWithin(momAtTelevisionPlace, momShadowPlace)), 0.8),
     ]),
   ],
   scripts: { 12: done('momCameBack') },

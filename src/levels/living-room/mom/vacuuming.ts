@@ -1,12 +1,13 @@
 /** Mom vacuums the floor: on the spot, then across the room and back until Pemma has her toy. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
-import { walking } from '../../../cast/mom/walking.ts';
+import { momBody } from '../../../cast/mom/parts.ts';
+import { walking, withoutLegs } from '../../../cast/mom/walking.ts';
 import type { Layers } from '../../../cast/layers.ts';
 import { comeBack } from '../../../game/put-back.ts';
 import { hush } from '../../../game/sounds.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { group, role, symbol, type Part } from '../../../stage/index.ts';
 import { vacuumBody, vacuumFloorShadow, vacuumHose, vacuumHose2, vacuumTube } from '../cutouts.ts';
 import { done } from '../reports.ts';
 import { find, now, shown } from '../words.ts';
@@ -28,21 +29,23 @@ const onFloor = { x: -72, y: 231 } as const;
 const tube = { x: 38, y: 50, turn: -20 } as const;
 const hose = { x: 25.2, y: 39.8, scale: [1.21, 0.995] } as const;
 
+const withCleaner = ({ head, near, far, body, hair }: Mom): Layers<never> => [
+  [near.hand, near.forearm],
+  vacuumTube.at(tube).to(10, { x: 57, y: 52, turn: -24 }).to(19, tube),
+  vacuumBody.at({ ...onFloor, mirrored: true }),
+  vacuumHose
+    .at(hose)
+    .to(10, { x: 37.7, y: 40.7, scale: [1.451, 0.99] })
+    .to(19, hose),
+  [head, near.upperArm, body],
+  vacuumFloorShadow.at(onFloor),
+  far.all,
+  hair,
+];
+
 export const momVacuums = symbol('Mom_vacuumcleaner', {
   frames: 20,
-  layers: standing({ eyes: eyesDown, poses: { 0: pulling, 10: pushing, 19: pulling } }, ({ head, near, far, body, hair }) => [
-    [near.hand, near.forearm],
-    vacuumTube.at(tube).to(10, { x: 57, y: 52, turn: -24 }).to(19, tube),
-    vacuumBody.at({ ...onFloor, mirrored: true }),
-    vacuumHose
-      .at(hose)
-      .to(10, { x: 37.7, y: 40.7, scale: [1.451, 0.99] })
-      .to(19, hose),
-    [head, near.upperArm, body],
-    vacuumFloorShadow.at(onFloor),
-    far.all,
-    hair,
-  ]),
+  layers: standing({ eyes: eyesDown, poses: { 0: pulling, 10: pushing, 19: pulling } }, withCleaner),
   scripts: {
     19(clip) {
       if (clip === find('mom2.m11') && clip.rounds > 0) now({ mom2: 'cleaner2' });
@@ -53,11 +56,33 @@ export const momVacuums = symbol('Mom_vacuumcleaner', {
 
 const toysInBasket = () => (['soft11', 'soft21', 'soft31'] as const).filter((toy) => find(`basketS.${toy}`).visible).length;
 
-/** She turns about at either end. Her strokes go with her steps. */
+/** Her strokes go with her steps: she sinks a little in the middle of each, as both feet are on the floor. */
+const stepping: Pose = {
+  head: 7.5,
+  lean: 2.3,
+  tall: 0.985,
+  near: { wrist: [38.5, 53], hand: 'gripping' },
+  far: { wrist: [61.5, 65.5], hand: 'gripping' },
+};
+const strokes = group({
+  frames: 20,
+  layers: standing(
+    {
+      body: withoutLegs(momBody),
+      eyes: eyesDown,
+      poses: { 0: pulling, 5: stepping, 10: pushing, 15: stepping, 19: pulling },
+    },
+    withCleaner,
+  ),
+});
+const crossing = (stroke: number): Part =>
+  walking({ stands: momVacuums, frames: 59, steps: 6, way: 313 }, strokes.inStep(stroke));
+
+/** She turns about at either end. */
 export const momVacuumsRoom = symbol('vacuumaround', {
   frames: 122,
   layers: [
-    role({ 0: walking(momVacuums.inStep(0), 20, 106), 60: momVacuums.at({}), 61: walking(momVacuums.inStep(1), 20, 106) })
+    role({ 0: crossing(0), 60: momVacuums.at({}), 61: crossing(1) })
       .at({ x: -30.1, y: -64.7 })
       .to(59, { x: 283 })
       .cut(60, { x: 316.5, mirrored: true })

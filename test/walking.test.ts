@@ -1,0 +1,29 @@
+import assert from 'node:assert/strict';
+import { describe, it } from 'node:test';
+import { momStill } from '../src/cast/mom/moods.ts';
+import { walking } from '../src/cast/mom/walking.ts';
+import type { ClipSymbol } from '../src/stage/index.ts';
+import { field } from '../src/stage/pose.ts';
+
+describe('On her way Mom', () => {
+  const way = { stands: momStill, frames: 48, steps: 6, way: 300 };
+  const { tracks } = (walking(way).acts[0]!.look as ClipSymbol).timeline;
+  const shownOn = (frame: number) => tracks.find((track) => track.isOn(frame))!.clip!;
+
+  it('passes over the foot that bears her, while that stays on its spot of the floor', () => {
+    const legs = shownOn(1).timeline.tracks.filter(({ picture }) => picture);
+    const feet = (frame: number) =>
+      legs.map((leg) => {
+        const pose = leg.poseAt(frame);
+        const [turn, long] = [(pose[field.rotation]! * Math.PI) / 180, leg.picture!.height * pose[field.scaleY]!];
+        return [(frame / way.frames) * way.way - Math.sin(turn) * long, pose[field.y]! + Math.cos(turn) * long] as const;
+      });
+    for (let frame = 2; frame < way.frames; frame++) {
+      const moved = feet(frame).map(([x, y], i) => Math.hypot(x - feet(frame - 1)[i]![0], y - feet(frame - 1)[i]![1]));
+      assert.ok(Math.min(...moved) < 1, `both feet slide in frame ${frame}: by ${moved}`);
+    }
+  });
+
+  it('sets off from her stance and comes to rest in it', () =>
+    assert.deepEqual([shownOn(0), shownOn(way.frames)], [momStill, momStill]));
+});
