@@ -5,6 +5,7 @@
 import { Part, show, type ClipSymbol } from '../../stage/index.ts';
 import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
 import { carried } from '../carried.ts';
+import { withBody } from '../effort.ts';
 import { headFirst, type Head } from '../head.ts';
 import type { Layers, Some } from '../layers.ts';
 import {
@@ -84,6 +85,8 @@ export interface Pemma {
   readonly far: ArmParts;
 }
 
+const wristOf = ({ atRest: [, , { x, y }] }: ArmAnatomy): Point => [x, y];
+
 const risen = (arm: Arm, rise: Rise): Arm =>
   arm.map((at, i) => {
     const [up, turned = 0, right = 0] = [rise[i]!].flat();
@@ -108,6 +111,8 @@ interface Build<Dress extends string> extends Anatomy<Dress> {
 export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dress> {
   const { neck, bodies, breaths, hair: usualHair = pemmaHair } = anatomy;
   const face: Point = [anatomy.head.face.x!, anatomy.head.face.y!];
+
+  const calm = { near: wristOf(anatomy.near), far: wristOf(anatomy.far), neck };
 
   function stance(pose: Pose, upright: Spot) {
     const { head: turn = 0, headBy, faceBy, grin = [1, 1], lean = 0, tall = 1, bodyBy = [0, 0] } = pose;
@@ -137,7 +142,7 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     const { eyes = lookingAhead, mouth: lips = 'smiling', hair = usualHair, poses = { 0: {} } } = telling;
     const { dress = Object.keys(bodies)[0] as Dress, held = [], behind = [], over = [] } = telling;
     const [body, upright] = bodies[dress];
-    const paced = weighty(poses);
+    const paced = weighty(withBody(poses, calm));
     const stances = each(paced, (pose) => stance(pose, spot(upright)));
     const heads = headFirst(each(stances, ({ head }) => head));
     const glide = (part: keyof typeof anatomy.head): Glide => each(heads, (head) => ofHead(part, head));
