@@ -35,3 +35,19 @@ let scratch: Context | undefined;
 
 /** For questions only, such as how wide a word is: nobody sees what it draws. */
 export const pencil = (): Context => (scratch ??= contextOf(newCanvas(1, 1)));
+
+let truthful: boolean | undefined;
+
+/**
+ * Whether a canvas gives back what was drawn on it. Browsers that let no page know their owner by how they paint answer with
+ * noise: one black pixel tells. It is read only once, as some then ask her whether they may.
+ */
+export function canRead(): boolean {
+  if (truthful === undefined) {
+    const context = contextOf(newCanvas(1, 1), true);
+    context.fillRect(0, 0, 1, 1);
+    const [red, green, blue, alpha] = context.getImageData(0, 0, 1, 1).data as unknown as [number, number, number, number];
+    truthful = red + green + blue < 9 && alpha > 246;
+  }
+  return truthful;
+}

@@ -1,5 +1,5 @@
 /** Colour changes of a whole picture: factors and offsets for each channel, and the four knobs of a picture editor. */
-import type { Context } from './canvas.ts';
+import { canRead, type Context } from './canvas.ts';
 import type { Tint } from './part.ts';
 
 /** Four rows of five: red, green, blue, alpha and one constant. */
@@ -45,7 +45,9 @@ function turned(degrees: number): Matrix {
   ];
 }
 
+/** Where nobody can read the pixels, they stay as they are. */
 export function tintPixels(context: Context, width: number, height: number, { transform, adjust }: Tint): void {
+  if (!canRead()) return;
   const image = context.getImageData(0, 0, width, height);
   const { data } = image;
   if (transform) apply(data, fromTransform(transform));
