@@ -32,7 +32,7 @@ export interface Walker extends Partial<Omit<Standing<never>, 'eyes' | 'poses'>>
 
 /** Her dress alone, in place of the body that also shows her legs. */
 export const withoutLegs = (body: ClipSymbol): ClipSymbol =>
-  group({ layers: within('M-10 -10H110V200H70V182Q52 185.5 32 183.5V200H-10Z', [body.held(0)]) });
+  group({ layers: within('M-10 -10H110V200H67V179.6Q48 182.6 28 181V200H-10Z', [body.held(0)]) });
 
 const hip = [15, 137.6] as const;
 /** From there to the floor. */
@@ -90,7 +90,7 @@ function upperBody(
 ): Part {
   const frames = moments.length;
   const dress = withoutLegs(body);
-  const skirt = group({ layers: within('M-10 70H110V200H-10Z', [dress.held(0)]) }).at({ y: 77, reg: [0, 77] });
+  const skirt = group({ layers: within('M-10 75H110V200H-10Z', [dress.held(0)]) }).at({ y: 77, reg: [0, 77] });
   const swaying = group({
     frames,
     layers: [
