@@ -4,7 +4,7 @@ import { fading } from '../../../cast/carried.ts';
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import { filled, role, show, symbol, within } from '../../../stage/index.ts';
 import { soapDrop, soapSurface } from '../cutouts.ts';
-import { calm, piece } from './waiting.ts';
+import { holding, piece } from './waiting.ts';
 import { done } from '../reports.ts';
 import { now } from '../words.ts';
 
@@ -35,13 +35,16 @@ const pouringBottle = symbol('Grilcopy', {
   ],
 });
 
-const upright: SinkPose = { ...calm, near: { wrist: [70, 4], hand: 'holding', turn: 22 } };
+const upright: SinkPose = { ...holding, near: { wrist: [70, 4], hand: 'holding', turn: 22 } };
 const pouring: SinkPose = {
-  head: 5,
-  lean: 3,
-  near: { wrist: [121, 5], hand: 'holding', turn: 127, length: 1.3 },
-  far: { ...calm.far!, wrist: [88, 28] },
+  head: 9,
+  lean: 6,
+  tall: 0.985,
+  near: { wrist: [121, 5], hand: 'holding', turn: 127 },
+  far: { ...holding.far!, wrist: [88, 28] },
 };
+/** She bends after the soap that runs. */
+const watching: SinkPose = { ...pouring, head: 13, lean: 7.5, tall: 0.97 };
 
 const bottle = role({
   0: pouringBottle.held(0),
@@ -69,13 +72,16 @@ const puddle = show(filled('M-10 0A10 4 0 1 0 10 0A10 4 0 1 0 -10 0Z', '#4FE8D8'
 
 export const momPouringSoap = symbol('Momsideliquid', {
   frames: 50,
-  layers: atSink({ poses: { 0: upright, 4: upright, 14: pouring, 41: pouring, 48: calm } }, (mom) => [
-    [mom.near.hand, mom.near.forearm],
-    [stream, puddle, mom.near.carries(fading(bottle, 41, 48))],
-    [mom.near.upperArm, mom.eyes, mom.head, mom.body],
-    mom.far.carries(piece()),
-    mom.far.all,
-  ]),
+  layers: atSink(
+    { poses: { 0: upright, 4: upright, 14: pouring, 17: pouring, 34: watching, 41: watching, 48: holding } },
+    (mom) => [
+      [mom.near.hand, mom.near.forearm],
+      [stream, puddle, mom.near.carries(fading(bottle, 41, 48))],
+      [mom.near.upperArm, mom.eyes, mom.head, mom.body],
+      mom.far.carries(piece()),
+      mom.far.all,
+    ],
+  ),
   scripts: {
     42: () => now({ scrub: 1 }),
     49: done('soapDone'),

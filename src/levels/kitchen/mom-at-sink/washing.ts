@@ -6,19 +6,35 @@ import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
 import { soapySponge, wetCup, wetPlate, wetSpoon } from '../cutouts.ts';
 import { seenAtSink, spongePlace, wetRackPlace } from '../places.ts';
 import { wetPlaces } from '../racks.ts';
+import { strokes } from '../strokes.ts';
 import { calm, piece, sponge } from './waiting.ts';
 import { dishes } from '../memory.ts';
 import { afterPasses, done, report } from '../reports.ts';
 import { now } from '../words.ts';
 
-export const scrubbing: SinkPose = { ...calm, head: 4, near: { wrist: [75, 22], hand: 'flat', bend: 20 } };
-export const pushing = (wrist: Point): SinkPose => ({ ...scrubbing, head: 6, near: { ...scrubbing.near!, wrist } });
+export const scrubbing: SinkPose = { ...calm, head: 6, near: { wrist: [75, 22], hand: 'flat', bend: 20 } };
+
+/** How far she leans after her hands, and what these do: the one with the sponge, and the one that the piece gives way in. */
+const stroke = (by: SinkPose, sponge: Point, piece: Point, turned: number): SinkPose => ({
+  ...scrubbing,
+  ...by,
+  near: { ...scrubbing.near!, wrist: sponge },
+  far: { wrist: piece, bend: scrubbing.far!.bend! + turned },
+});
+
+/** Up along the piece with her weight behind it, and back more lightly. */
+export const scrubs = strokes(20, [
+  scrubbing,
+  stroke({ head: 10, lean: 2.4, tall: 0.985 }, [87, 25], [88, 31], 5),
+  stroke({ head: 11, lean: 3.4, tall: 0.99 }, [95, 14], [90, 28], 8),
+  stroke({ head: 7, lean: 1.2, tall: 1.004 }, [81, 11], [86, 26], -4),
+]);
 
 /** Scrubbing and rinsing take the same strokes. What a stroke leads to depends on how many pieces she has had. */
 const stroking = (name: string, afterStroke: Readonly<Record<number, Script>>) =>
   symbol(name, {
     frames: 21,
-    layers: atSink({ poses: { 0: scrubbing, 10: pushing([85, 16]), 20: scrubbing }, held: piece(), tool: sponge() }),
+    layers: atSink({ poses: scrubs, held: piece(), tool: sponge() }),
     scripts: { 20: (clip) => afterStroke[dishes.momUCnt]?.(clip) },
   });
 
@@ -44,11 +60,11 @@ export const momRinsing = stroking('Momsidenormal', {
   3: rinsed,
 });
 
-const lifting: SinkPose = { ...calm, head: 6, near: { wrist: [76, 4], hand: 'flat', bend: 20 } };
-const above: SinkPose = { ...lifting, head: 8, far: { wrist: [76, -28], bend: 20 } };
-const atRack: SinkPose = { ...above, far: { wrist: [56, -16], bend: 20 } };
-/** She puts the sponge back beside the sink. */
-const besideSink: SinkPose = { ...calm, head: 5, lean: 3, near: { wrist: [136, 54], hand: 'flat', length: 1.4 } };
+const lifting: SinkPose = { ...calm, head: 7, lean: 1.5, tall: 0.985, near: { wrist: [76, 4], hand: 'flat', bend: 20 } };
+const above: SinkPose = { ...lifting, head: -2, lean: -2, tall: 1.015, far: { wrist: [76, -28], bend: 20 } };
+const atRack: SinkPose = { ...above, head: 2, lean: -2.5, tall: 1, far: { wrist: [56, -16], bend: 20 } };
+/** She puts the sponge back beside the sink, and bends after it. */
+const besideSink: SinkPose = { ...calm, head: 9, lean: 9, tall: 0.96, near: { wrist: [126, 50], hand: 'flat' } };
 
 /** Clean and wet, each piece as it lies in her hand, and where the rack will show it. */
 const wet = {
@@ -74,7 +90,7 @@ export const momFillingRack = symbol('Momsidedroprack', {
       14: above,
       20: atRack,
       21: atRack,
-      24: { ...above, far: { wrist: [54, 0] } },
+      24: { ...lifting, head: 7, far: { wrist: [54, 0] } },
       29: besideSink,
       31: besideSink,
       36: calm,

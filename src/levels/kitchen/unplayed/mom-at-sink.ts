@@ -11,7 +11,7 @@ import { frames, role, symbol } from '../../../stage/index.ts';
 import { cookieJarInMomHands, toyPotBack, toyPotFront } from '../cutouts.ts';
 import { answering, besideHerHead } from '../mom-at-sink/talking.ts';
 import { calm, spongeAtPiece, waiting } from '../mom-at-sink/waiting.ts';
-import { pushing, scrubbing } from '../mom-at-sink/washing.ts';
+import { scrubbing, scrubs } from '../mom-at-sink/washing.ts';
 import { done } from '../reports.ts';
 import { spongeInHand } from '../sink-things.ts';
 
@@ -62,7 +62,7 @@ export const momRefusing = symbol('Momsideno', {
 export const momScrubbingPot = symbol('Momsidecukerwash', {
   frames: 21,
   layers: atSink({
-    poses: { 0: scrubbing, 10: pushing([90, 14]), 20: scrubbing },
+    poses: scrubs,
     held: potInHand.at({ x: 116, y: 28, scale: 1.44 }),
     tool: spongeInHand.at(spongeAtPiece),
   }),
