@@ -9,7 +9,9 @@ import { waiting } from '../src/cast/pemma/waiting.ts';
 import { less, pointOf, type Point } from '../src/cast/spots.ts';
 import { enterAnswers } from '../src/game/reports.ts';
 import { handles, playSound, type Handle } from '../src/game/sounds.ts';
+import { list } from '../src/stage/draw.ts';
 import { Clip, Stage, symbol } from '../src/stage/index.ts';
+import { Sheet } from '../src/stage/sheet.ts';
 import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer } from '../src/levels/kitchen/pemma/talking.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 
@@ -123,6 +125,19 @@ describe('Pemma', () => {
         for (let frame = 1; frame < frames; frame++) assert.ok(Math.abs(apart(frame) - apart(0)) < 0.01, `${name}, ${frame}`);
       }
     }
+  });
+
+  it('laughs on while her clip starts over', () => {
+    const laugh = new Clip(waiting(standing, { laugh: 'laughing on' }).laugh);
+    const tick = onStage(laugh);
+    const rounds = new Set<number>();
+    for (let round = 0; round < 6; round++) {
+      tick(laugh.symbol.frames);
+      const sheet = new Sheet();
+      list(laugh, sheet, 1, 1);
+      rounds.add(sheet.print);
+    }
+    assert.equal(rounds.size, 6, 'each round is another part of it');
   });
 
   it('has one mouth at a time, each in its own size', () => {

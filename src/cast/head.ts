@@ -1,11 +1,13 @@
 /** How a head is held, and that it goes first. */
 import { covered, even } from '../stage/index.ts';
-import { pointBetween, type Point, type Told } from './spots.ts';
+import { between, pointBetween, type Point, type Told } from './spots.ts';
 
 export interface Head {
   /** Where the neck is, or how far it has moved. */
   readonly neck: Point;
   readonly turn: number;
+  /** By how much she looks down: eyes and mouth are so much lower in her face. Less than 0 is up. */
+  readonly nod: number;
   /** How many times as wide and as high the mouth is drawn. */
   readonly grin: Point;
 }
@@ -28,6 +30,6 @@ export const headFirst = (heads: Told<Head>): Told<Head> =>
       const first = covered(pace, Math.min(1, gone / (length - ahead)));
       const neck = pointBetween(last.neck, next.neck, withBody);
       const grin = pointBetween(last.grin, next.grin, withBody);
-      return [from + gone, { neck, turn: last.turn + (next.turn - last.turn) * first, grin }];
+      return [from + gone, { neck, turn: between(last.turn, next.turn, first), nod: between(last.nod, next.nod, first), grin }];
     });
   });

@@ -36,7 +36,7 @@ export function pointOf({ x, y, scale, skew, reg }: Spot, point: Point): Point {
 }
 const radians = Math.PI / 180;
 
-const between = (a: number, b: number, t: number): number => a + (b - a) * t;
+export const between = (a: number, b: number, t: number): number => a + (b - a) * t;
 export const pointBetween = (a: Point, b: Point, t: number): Point => [between(a[0], b[0], t), between(a[1], b[1], t)];
 
 export const spotBetween = (a: Spot, b: Spot, t: number): Spot => ({

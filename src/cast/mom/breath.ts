@@ -4,20 +4,70 @@
  *     breathing('Mom_normalcake', standing, { ...calm, pose: holdingPlate, held: cake.at({ x: 50, y: 40 }) })
  *     breathing('Mom_sitingtensephoto', seated, { ...tenseSeated, body: momBodyOnSofa, pose: showing, held: photo.at({ ... }) })
  */
-import { symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { group, role, symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { laughing, laughingOn, type Laughter } from '../laughter.ts';
 import type { Layers } from '../layers.ts';
 import type { Turns } from '../spots.ts';
-import { eyesAhead, eyesDown, eyesWorried, seatedEyesAhead, seatedEyesWorried } from './eyes.ts';
+import {
+  eyesAhead,
+  eyesDown,
+  eyesShutWithJoy,
+  eyesWorried,
+  seatedEyesAhead,
+  seatedEyesShutWithJoy,
+  seatedEyesWorried,
+} from './eyes.ts';
 import type { Mom, standing } from './figure.ts';
 import type { seated } from './seated.ts';
 
 /** Her frames, and what is different at the peak of a breath. */
 export const calm = { frames: 27, eyes: eyesDown, by: { head: 3 } } as const;
-export const merry = { frames: 15, eyes: eyesAhead, mouth: 'laughing', by: { head: -4.5, tall: 1.01, grin: 1.15 } } as const;
 export const tense = { frames: 25, eyes: eyesWorried, mouth: 'worried', by: { head: 1, tall: 1.01 } } as const;
 
+/** In step with her voice: she draws breath, laughs five times "ha", softer and softer, and hums. */
+const laughter: Laughter = {
+  frames: 90,
+  facesRight: true,
+  shakes: {
+    0: [0, 0],
+    7: [1, 0],
+    14: [0, 0],
+    19: [1, 3],
+    23: [2, 5],
+    28: [0.2, 6],
+    33: [2, 7],
+    37: [0.2, 6],
+    42: [1.7, 5],
+    46: [0, 2],
+    51: [1.2, 0],
+    56: [-0.6, -4],
+    62: [0, -6],
+    66: [-0.5, -6],
+    70: [0, -6],
+    74: [-0.4, -5],
+    84: [0.4, 0],
+    89: [0, 0],
+  },
+};
+const laughingEyes = (ahead: ClipSymbol, shut: ClipSymbol): ClipSymbol =>
+  group({ frames: laughter.frames, layers: [role({ 0: ahead.inStep(15), 17: shut.at({}), 54: ahead.inStep(15) })] });
+
+export const merry = {
+  frames: 15,
+  eyes: laughingEyes(eyesAhead, eyesShutWithJoy),
+  mouth: 'laughing',
+  by: { head: -4.5, tall: 1.01, grin: 1.15 },
+  laughter,
+  ground: 241.5,
+} as const;
+
 export const calmSeated = { ...calm, eyes: seatedEyesAhead } as const;
-export const merrySeated = { ...merry, eyes: seatedEyesAhead } as const;
+export const merrySeated = {
+  ...merry,
+  eyes: laughingEyes(seatedEyesAhead, seatedEyesShutWithJoy),
+  laughter: { ...laughter, facesRight: false },
+  ground: 159.8,
+} as const;
 export const tenseSeated = { ...tense, eyes: seatedEyesWorried } as const;
 
 type Bowing<P> = P & { readonly head?: number };
@@ -36,16 +86,26 @@ interface Breathing<F extends Figure> {
   readonly frames: number;
   readonly pose?: PoseOf<F>;
   readonly by: PoseOf<F>;
+  /** She does not breathe evenly, but laughs, and leans from where she stands or sits. */
+  readonly laughter?: Laughter;
+  readonly ground?: number;
 }
 
 export function breathing<F extends Figure>(
   name: string,
   figure: F,
-  { frames, pose, by, ...telling }: Omit<Telling<F>, 'poses'> & Breathing<F>,
+  { frames, pose = {}, by, laughter, ground = 0, ...telling }: Omit<Telling<F>, 'poses'> & Breathing<F>,
   order?: Parameters<F>[1],
 ): ClipSymbol<never> {
   const tell = figure as (telling: unknown, order?: unknown) => readonly Part[];
-  return symbol(name, { frames, layers: tell({ ...telling, poses: breath(frames, pose, by) }, order) });
+  if (!laughter) return symbol(name, { frames, layers: tell({ ...telling, poses: breath(frames, pose, by) }, order) });
+  const poses = laughing<PoseOf<F>>(laughter, by, (different, opens) => ({
+    ...pose,
+    ...different,
+    head: (pose.head ?? 0) + (different.head ?? 0),
+    grin: (different.grin ?? 1) * opens,
+  }));
+  return symbol(name, { frames, layers: [laughingOn(laughter, tell({ ...telling, poses }, order), ground)] });
 }
 
 /** Her far hand lies over what she holds in the near one. */

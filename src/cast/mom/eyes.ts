@@ -4,7 +4,7 @@
  */
 import type { PictureName } from '../../art/catalogue.ts';
 import { pair, picture } from '../../art/words.ts';
-import { role, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
+import { filled, group, lined, role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { outlineAt } from '../outlines.ts';
 import {
   momEyebrow,
@@ -113,6 +113,22 @@ export const eyesRight = standingEyes('mom_eye_01sideR', { looks: [5.8, 0.2] });
 /** Mom mostly looks down, to where Pemma is. */
 export const eyesDown = standingEyes('mom_eye_01lookdowncopy', { looks: [0.2, 7], frames: 45 });
 
+/** An eye shut with joy: its lid is drawn up from below. */
+const joyful = group({
+  layers: [
+    lined('M12 1.5L17.5 -2M14.5 5L20 3.5', '#44211D', 1.7),
+    filled('M-15 6.5C-11 -5 9 -8 15.5 6C8 -2.5 -7 -1.5 -15 6.5Z', '#44211D'),
+  ].map(show),
+});
+const joyfully = (brow: ClipSymbol, browAt: readonly [Place, Place], eyeAt: readonly [Place, Place]): ClipSymbol =>
+  group({ layers: [browAt.map((at) => brow.at(at)), eyeAt.map((at) => joyful.at(at))] });
+
+export const eyesShutWithJoy = joyfully(
+  momEyebrow,
+  [{ x: -26, y: -23.5, scale: [1.17, 1], mirrored: true }, { x: 25.5, y: -24 }],
+  [{ ...left, mirrored: true }, right],
+); // prettier-ignore
+
 // Seated: both eyes alike, the left one mirrored
 const seatedAt = [4, 58.4] as const;
 const seatedY = 6.8;
@@ -142,6 +158,8 @@ const seatedWorriedBrows = pair(
   { ...worriedBrow, x: 60.4, skew: [33, 213] },
 );
 
+const seatedBrow: Place = { y: -17, scale: [1.06, 1.05], reg: [2.4, 0] };
+
 interface SeatedGaze {
   /** Where each iris stands from the middle of its eye. If not told, she looks ahead unless something calls her. */
   readonly looks?: readonly [left: readonly [x: number, y: number], right: readonly [x: number, y: number]];
@@ -158,7 +176,7 @@ function seatedEyes(name: string, { looks, worried, shifts, rim }: SeatedGaze): 
     if (!looks) part.turning(7, 5, 8);
     return shifts ? part.cut(4, { x: x + shifts[0], y: y + shifts[1] }).cut(14, { x, y }) : part;
   };
-  const brow: Place = { y: -17, scale: [1.06, 1.05], reg: [2.4, 0] };
+  const brow = seatedBrow;
   const low: Place = { scale: [1.06, 0.95] };
   return symbol(name, {
     frames: 55,
@@ -198,6 +216,11 @@ const ahead = [[1.4, 0.6], [-1.4, 0.6]] as const; // prettier-ignore
 export const seatedEyesAhead = seatedEyes('Bmomeye_R', { rim: true });
 export const seatedEyesWorried = seatedEyes('Bmomeye_tense', { rim: true, worried: true });
 export const seatedEyesAside = seatedEyes('Bmomeye_side', { looks: [[-5.4, 1.8], [-6.6, 1.8]] }); // prettier-ignore
+export const seatedEyesShutWithJoy = joyfully(
+  momEyebrowSeated,
+  [{ ...seatedBrow, x: 2, y: -19, mirrored: true }, { ...seatedBrow, x: 60.4, y: -19 }],
+  [{ ...openSeatedEye, x: seatedAt[0], y: seatedY, mirrored: true }, { ...openSeatedEye, x: seatedAt[1], y: seatedY }],
+); // prettier-ignore
 
 export const seatedEyesAheadPale = seatedEyes('Bmomeye_bottum', { looks: ahead });
 export const seatedEyesUp = seatedEyes('Bmomeye_top', { looks: [[-4.4, -4.4], [-5.4, -4.4]], shifts: [1, 1.5], rim: true }); // prettier-ignore

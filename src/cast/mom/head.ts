@@ -43,9 +43,10 @@ export interface HeadParts {
 
 function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smiling', heads }: Looks): HeadParts {
   const glide = (part: keyof typeof atRest, grown = 1): Glide =>
-    each(heads, ({ neck: at, turn, grin }) => {
+    each(heads, ({ neck: at, turn, nod, grin }) => {
       const rest = atRest[part];
-      const [x, y] = pointOf(spot({ x: at[0], y: at[1], turn }), less([rest.x, rest.y], neck));
+      const lower = part === 'mouth' || part === 'eyes' ? nod : 0;
+      const [x, y] = pointOf(spot({ x: at[0], y: at[1], turn }), less([rest.x, rest.y + lower], neck));
       const scale: Point = [rest.scale[0] * grown, rest.scale[1] * grown * (part === 'mouth' ? grin[1] : 1)];
       return turnedSpot({ ...rest, x, y, scale }, turn);
     });

@@ -7,6 +7,8 @@ import { each, leaning, moving, pointOf, weighty, type Point, type Spot, type To
 
 export interface Pose<N extends string, F extends string> {
   readonly head?: number;
+  /** She looks down: her eyes and mouth are so much lower in her face. */
+  readonly nod?: number;
   /** Her head and neck are further on by this much. */
   readonly headBy?: Point;
   readonly lean?: number;
@@ -52,9 +54,9 @@ export function trunkParts<N extends string, F extends string>(
       far: armParts(far, farHand, each(stances, ({ at, far }) => [pointOf(at, joints.far), far])), // prettier-ignore
     },
     headFirst(
-      each(stances, ({ headBy: [x, y] = [0, 0], head = 0, grin = 1, at }): Head => {
+      each(stances, ({ headBy: [x, y] = [0, 0], head = 0, nod = 0, grin = 1, at }): Head => {
         const top = pointOf(at, joints.neck);
-        return { neck: [top[0] + x, top[1] + y], turn: head, grin: [1, grin] };
+        return { neck: [top[0] + x, top[1] + y], turn: head, nod, grin: [1, grin] };
       }),
     ),
   ];

@@ -8,8 +8,10 @@
  */
 import type { Script } from '../../game/scripts.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
+import { laughing, laughingOn, type Laughter } from '../laughter.ts';
 import type { Layers } from '../layers.ts';
-import { lookingAhead, lookingUpRight, sobbing, watching, worrying } from './eyes.ts';
+import type { Turns } from '../spots.ts';
+import { laughingEyes, lookingAhead, lookingUpRight, sobbing, watching, worrying } from './eyes.ts';
 import type { Figure, Pemma, Pose, Rise, Telling } from './puppet.ts';
 
 export interface Breath {
@@ -21,15 +23,15 @@ export interface Breath {
   readonly pose?: Pose;
   /** Her mouth all the while, unless the pose tells it. */
   readonly grin?: Pose['grin'];
+  /** She does not breathe evenly, but laughs. */
+  readonly laughter?: Laughter;
 }
 
-function breath({ out, back, peak, pose, grin = [1, 1] }: Breath): Readonly<Record<number, Pose>> {
+function breath({ out, back, peak, pose, grin = [1, 1], laughter }: Breath): Turns<Pose> {
   const atRest: Pose = { grin, ...pose };
-  return {
-    0: atRest,
-    [out]: { ...atRest, ...peak, head: (atRest.head ?? 0) + (peak.head ?? 0) },
-    [out + back]: atRest,
-  };
+  const at = (different: Pose): Pose => ({ ...atRest, ...different, head: (atRest.head ?? 0) + (different.head ?? 0) });
+  if (laughter) return laughing(laughter, peak, (different, opens) => at({ ...different, grin: [grin[0], grin[1] * opens] }));
+  return { 0: atRest, [out]: at(peak), [out + back]: atRest };
 }
 
 export interface Breathing<Dress extends string, N extends string> extends Omit<Telling<Dress, N>, 'poses'>, Breath {
@@ -41,11 +43,13 @@ export interface Breathing<Dress extends string, N extends string> extends Omit<
 export function breathing<Dress extends string, N extends string = never>(
   name: string,
   figure: Figure<Dress>,
-  { order, scripts = {}, ...telling }: Breathing<Dress, N>,
+  { order, over = [], scripts = {}, ...telling }: Breathing<Dress, N>,
 ): ClipSymbol<N> {
+  const { out, back, laughter } = telling;
+  const she = figure<N>({ ...telling, poses: breath(telling) }, order);
   return symbol<N>(name, {
-    frames: telling.out + telling.back + 1,
-    layers: figure<N>({ ...telling, poses: breath(telling) }, order),
+    frames: out + back + 1,
+    layers: [[over].flat(), laughter ? laughingOn(laughter, she, figure.ground) : she],
     scripts,
   });
 }
@@ -97,8 +101,37 @@ export const sad = {
   },
 } as const; // prettier-ignore
 
+/** In step with her voice: six times "ha", a gasp, three times "hi", and out of breath. */
+const giggling: Laughter = {
+  frames: 104,
+  shakes: {
+    0: [0, 0],
+    6: [1, 0],
+    12: [0, 0],
+    18: [2, 5],
+    22: [0.6, 7],
+    26: [2.2, 9],
+    30: [0.7, 9],
+    34: [2, 8],
+    38: [0.4, 6],
+    42: [1.4, 3],
+    47: [-0.4, -2],
+    53: [1, -4],
+    56: [0, -6],
+    60: [1.6, -7],
+    63: [0, -8],
+    67: [1.5, -8],
+    71: [-0.2, -7],
+    75: [1, -5],
+    82: [-0.5, -3],
+    92: [0.6, 0],
+    103: [0, 0],
+  },
+};
+
 export const merry = {
-  eyes: lookingAhead,
+  laughter: giggling,
+  eyes: { 0: lookingAhead, 7: laughingEyes, 46: lookingAhead.inStep(12), 62: laughingEyes, 78: lookingAhead.inStep(12) },
   mouth: 'laughing',
   out: 6,
   back: 6,

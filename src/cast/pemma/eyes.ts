@@ -7,7 +7,7 @@
  * that the same light shines in both.
  */
 import { twin } from '../../art/words.ts';
-import { role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
+import { group, role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { pemmaEyebrow, pemmaEyeClosed, pemmaEyeHalfClosed, pemmaEyeOpen, pemmaIris, pemmaIrisAside, pemmaTear } from './parts.ts';
 
 /** A pair of eyes. Shown plainly they blink by themselves; a clip may also hold or lead them, as any clip. */
@@ -162,3 +162,9 @@ export const worryingCalmly = gaze(
 // The same eyes under other names
 export const lookingRight2 = new Gaze(lookingRight.first, twin('Eyeblink002mom_1', lookingRight.second));
 export const lookingAhead2 = new Gaze(lookingAhead.first, twin('Eyeblink002copy3', lookingAhead.second));
+
+/** Shut with joy: the lids are drawn up from below. */
+const joyful = group({
+  layers: [pemmaEyebrow.at({ x: 3.1, y: -41, reg: [12.6, 4] }), pemmaEyeClosed.at({ x: 2.7, y: 1, skew: [180, 0] })],
+});
+export const laughingEyes = new Gaze(joyful, joyful);

@@ -36,6 +36,8 @@ import { pemmaFace } from './parts.ts';
 export interface Pose {
   /** Her head turns about the neck. */
   readonly head?: number;
+  /** She looks down: her eyes and mouth are so much lower in her face. */
+  readonly nod?: number;
   /** How far neck and head have moved from their calm place, or, if that is told instead, how far the face has. */
   readonly headBy?: Point;
   readonly faceBy?: Point;
@@ -99,6 +101,8 @@ export interface Figure<Dress extends string> {
   readonly breaths: Breaths;
   /** The pose in which she thinks. */
   readonly chinInHand: Pose;
+  /** Where she stands, or sits. */
+  readonly ground: number;
 }
 
 interface Build<Dress extends string> extends Anatomy<Dress> {
@@ -110,12 +114,13 @@ interface Build<Dress extends string> extends Anatomy<Dress> {
 
 export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dress> {
   const { neck, bodies, breaths, hair: usualHair = pemmaHair } = anatomy;
+  const usualDress = Object.keys(bodies)[0] as Dress;
   const face: Point = [anatomy.head.face.x!, anatomy.head.face.y!];
 
   const calm = { near: wristOf(anatomy.near), far: wristOf(anatomy.far), neck };
 
   function stance(pose: Pose, upright: Spot) {
-    const { head: turn = 0, headBy, faceBy, grin = [1, 1], lean = 0, tall = 1, bodyBy = [0, 0] } = pose;
+    const { head: turn = 0, nod = 0, headBy, faceBy, grin = [1, 1], lean = 0, tall = 1, bodyBy = [0, 0] } = pose;
     const { scale, skew } = upright;
     const body = { ...shifted(upright, bodyBy), scale: [scale[0], scale[1] * tall], skew: [skew[0] + lean, skew[1]] } as const;
     /** How far a point of her body has moved. */
@@ -124,23 +129,23 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
       rise ? risen(armIn(build, grip, [0, 0]), rise) : armIn(build, grip, moved([build.atRest[0].x, build.atRest[0].y]));
 
     const by = faceBy ? less([face[0] + faceBy[0], face[1] + faceBy[1]], aboutNeck(face, turn)) : (headBy ?? moved(neck));
-    const head: Head = { neck: by, turn, grin };
+    const head: Head = { neck: by, turn, nod, grin };
     return { head, body, near: arm(anatomy.near, pose.near, pose.nearUp), far: arm(anatomy.far, pose.far, pose.farUp) };
   }
 
   const aboutNeck = (point: Point, turn: number): Point => pointOf(spot({ x: neck[0], y: neck[1], turn }), less(point, neck));
 
   /** Where a part of her head is as she holds it. */
-  function ofHead(part: keyof typeof anatomy.head, { neck: by, turn, grin }: Head): Spot {
+  function ofHead(part: keyof typeof anatomy.head, { neck: by, turn, nod, grin }: Head): Spot {
     const at = spot(anatomy.head[part]);
-    const [x, y] = aboutNeck([at.x, at.y], turn);
+    const [x, y] = aboutNeck([at.x, at.y + (/mouth|eye/i.test(part) ? nod : 0)], turn);
     const [across, down] = /mouth/i.test(part) ? grin : [1, 1];
     return shifted(turnedSpot({ ...at, x, y, scale: [at.scale[0] * across, at.scale[1] * down] }, turn), by);
   }
 
   const tell = <N extends string = never>(telling: Telling<Dress, N> = {}, order?: (pemma: Pemma) => Layers<N>) => {
     const { eyes = lookingAhead, mouth: lips = 'smiling', hair = usualHair, poses = { 0: {} } } = telling;
-    const { dress = Object.keys(bodies)[0] as Dress, held = [], behind = [], over = [] } = telling;
+    const { dress = usualDress, held = [], behind = [], over = [] } = telling;
     const [body, upright] = bodies[dress];
     const paced = weighty(withBody(poses, calm));
     const stances = each(paced, (pose) => stance(pose, spot(upright)));
@@ -192,5 +197,9 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     ];
     return [over, order?.(pemma) ?? anatomy.order?.(pemma) ?? usual()].flat(3) as readonly Part<N>[];
   };
-  return Object.assign(tell, { breaths, chinInHand: anatomy.chinInHand });
+  return Object.assign(tell, {
+    breaths,
+    chinInHand: anatomy.chinInHand,
+    ground: bodies[usualDress][1].y!,
+  });
 }

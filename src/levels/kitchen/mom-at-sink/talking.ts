@@ -32,7 +32,7 @@ export function answering<N extends string>(name: string, { lines, lips, held }:
     mouth[from] = lipSync.inStep(0);
     mouth[lines[i]!.shrinks[0]] = lipSync.held(restAt);
   });
-  const toPemma = { neck, turn: 0, grin: [1, 1] } as const;
+  const toPemma = { neck, turn: 0, nod: 0, grin: [1, 1] } as const;
   const turning = { ...toPemma, turn: 6 };
   const { head, hair } = standingHead({
     eyes: role({ 0: eyesLeft.at({}), [turnsBack]: eyesLeft.inStep(1) }),
