@@ -4,7 +4,7 @@
  */
 import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
-import type { Point } from '../../../cast/spots.ts';
+import type { Point, Turns } from '../../../cast/spots.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { all, stop, untouchable, type Script } from '../../../game/scripts.ts';
 import { placeWithin, symbol, type ClipSymbol, type Place } from '../../../stage/index.ts';
@@ -12,6 +12,7 @@ import { dryRackPlace, pemmaOnTablePlace } from '../places.ts';
 import { dryPlaces } from '../racks.ts';
 import { clothOnLap, inHand, onLap, raised, raising, type Piece } from './holding.ts';
 import { onTable } from './moods.ts';
+import { strokes } from '../strokes.ts';
 import { dishes } from '../memory.ts';
 import { report } from '../reports.ts';
 import { each, find, now, shown } from '../words.ts';
@@ -29,15 +30,20 @@ const afterStroke: Script = (clip) => {
   }
 };
 
-const strokeBegins: Pose = { near: { wrist: [-24, 86] }, far: raised };
-const strokeTurns: Pose = { head: -5.4, headBy: [-3, 1], near: { wrist: [-62, 66] }, far: raised };
+/** Across the piece with her weight behind the cloth, and back more lightly. The piece gives way and turns to it. */
+const rubs: Turns<Pose> = strokes(20, [
+  { head: -2, near: { wrist: [-24, 88] }, far: raised },
+  { head: -6, lean: -2.6, tall: 0.982, near: { wrist: [-44, 86] }, far: { ...raised, wrist: [-73, 68], bend: 5 } },
+  { head: -8, lean: -3.8, tall: 0.99, near: { wrist: [-58, 72] }, far: { ...raised, wrist: [-76, 64], bend: 9 } },
+  { head: -4, lean: -1.4, tall: 1.008, near: { wrist: [-38, 70] }, far: { ...raised, wrist: [-74, 59], bend: -4 } },
+]);
 
 export const drying = (name: string, piece: Piece, scripts: Scripts = { 20: afterStroke }): ClipSymbol =>
   symbol(name, {
     frames: 21,
     layers: onTable(
-      { eyes: lookingDown, mouth: 'laughing', poses: { 0: strokeBegins, 10: strokeTurns, 20: strokeBegins } },
-      raising({ thing: () => inHand(piece), cloth: () => clothOnLap().at({ x: -34, y: 82, scale: [0.9, 0.75], turn: -8 }) }),
+      { eyes: lookingDown, mouth: 'laughing', poses: rubs },
+      raising({ thing: () => inHand(piece), cloth: () => clothOnLap().at({ x: -43, y: 80, scale: [0.9, 0.75], turn: -8 }) }),
     ),
     scripts,
   });
@@ -57,8 +63,10 @@ interface Way {
 export const placing = (name: string, piece: Piece, { into, via, hand, lean }: Way, scripts: Scripts): ClipSymbol => {
   const holding: Pose = { near: onLap, far: raised };
   const turned: Pose = { ...holding, head: 2.8 };
+  // She draws back a little before she reaches up
+  const gathering: Pose = { near: onLap, far: { ...raised, wrist: [-74, 71] }, head: 1, lean: -lean / 5, tall: 0.975 };
   const reaching: Pose = { near: onLap, far: { ...raised, wrist: hand[0] }, head: 3.6, lean: lean / 2 };
-  const atRack: Pose = { near: onLap, far: { ...raised, wrist: hand[1] }, head: 4.7, lean };
+  const atRack: Pose = { near: onLap, far: { ...raised, wrist: hand[1] }, head: 4.7, lean, tall: 1.02 };
   const inRack = seenByPemma(pemmaOnTablePlace, placeWithin(dryRackPlace, into));
   return symbol(name, {
     frames: 29,
@@ -71,7 +79,7 @@ export const placing = (name: string, piece: Piece, { into, via, hand, lean }: W
           28: lookingAhead.inStepOnce(1),
         },
         mouth: 'laughing',
-        poses: { 0: holding, 7: turned, 11: turned, 14: reaching, 18: atRack, 21: atRack, 28: { near: onLap } },
+        poses: { 0: holding, 7: turned, 11: gathering, 14: reaching, 18: atRack, 21: atRack, 28: { near: onLap } },
       },
       raising({ thing: () => inHand(piece).rest(11).to(14, via).to(18, inRack), cloth: clothOnLap, until: 18 }),
     ),
