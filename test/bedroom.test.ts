@@ -41,7 +41,7 @@ function picturesOf(clip: Clip): number[][] {
   const boxes = () => {
     const sheet = new Sheet();
     list(state.currentStep!, sheet, 1, 1);
-    return sheet.marks.map(({ left, top, right, bottom }) => [left, top, right, bottom]);
+    return sheet.marks.all.map(({ left, top, right, bottom }) => [left, top, right, bottom]);
   };
   const all = boxes();
   clip.visible = false;

@@ -271,7 +271,7 @@ describe('what hangs on somebody', () => {
       she.x += way;
       tick();
       list(clip, sheet, 2, 2);
-      return (sheet.marks[0]!.matrix[2]! / 2) * 40;
+      return (sheet.marks.at(0).matrix[2]! / 2) * 40;
     });
   const still = (ticks: number) => Array.from({ length: ticks }, () => 0);
 

@@ -24,15 +24,19 @@ export function common(one: Box, other: Box): Box | null {
 
 export const widened = ([left, top, right, bottom]: Box, by: number): Box => [left - by, top - by, right + by, bottom + by];
 
-/** The box around one that a matrix has moved, turned and stretched. */
-export function transformed(box: Box, m: Float64Array): Box {
+/** The box around one that a matrix has moved, turned and stretched. Whoever asks all the time may give one to write it in. */
+export function transformed(box: Box, m: Float64Array, result: [number, number, number, number] = [0, 0, 0, 0]): Box {
   const x = (box[0] + box[2]) / 2;
   const y = (box[1] + box[3]) / 2;
   const toX = m[0]! * x + m[2]! * y + m[4]!;
   const toY = m[1]! * x + m[3]! * y + m[5]!;
   const across = Math.abs(m[0]!) * (box[2] - x) + Math.abs(m[2]!) * (box[3] - y);
   const down = Math.abs(m[1]!) * (box[2] - x) + Math.abs(m[3]!) * (box[3] - y);
-  return [toX - across, toY - down, toX + across, toY + down];
+  result[0] = toX - across;
+  result[1] = toY - down;
+  result[2] = toX + across;
+  result[3] = toY + down;
+  return result;
 }
 
 type Point = readonly [x: number, y: number];

@@ -31,7 +31,7 @@ export function draw(clip: Clip, context: Context, scaleX: number, scaleY = scal
   const { width, height } = context.canvas;
   const marks = new Sheet();
   list(clip, marks, scaleX, scaleY, x, y);
-  marks.paint(context, [0, 0, width, height]);
+  marks.paint(context, 0, 0, width, height);
 }
 
 /** Lists it for a canvas on which the clip's origin lies at `x` and `y`. */
@@ -147,6 +147,8 @@ function listTrack(
 
 /** A tinted part, as it is without its tint and as a picture with it. */
 interface Tinted {
+  /** Where the picture lies in the part. */
+  readonly place: Float64Array;
   readonly plain: Sheet;
   readonly picture: Picture;
   /** What the picture was made of. */
@@ -159,8 +161,10 @@ const tinted = new WeakMap<Track, Tinted>();
 function listTinted(track: Track, frame: number, depth: number, mask: Mask | null, shadow: Shadow | null): void {
   const [x, y, width, height] = track.tint!.area;
   let known = tinted.get(track);
-  if (!known)
-    tinted.set(track, (known = { plain: new Sheet(), picture: { id: 'tinted', width, height, source: null }, print: 0 }));
+  if (!known) {
+    const picture = { id: 'tinted', width, height, source: null };
+    tinted.set(track, (known = { place: Float64Array.of(1, 0, 0, 1, x, y, 1), plain: new Sheet(), picture, print: 0 }));
+  }
   const { plain, picture } = known;
 
   const [outer, around] = [sheet, bearing];
@@ -176,10 +180,10 @@ function listTinted(track: Track, frame: number, depth: number, mask: Mask | nul
     known.print = plain.print;
     const canvas = newCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
     const context = contextOf(canvas, true);
-    plain.paint(context, [0, 0, canvas.width, canvas.height]);
+    plain.paint(context, 0, 0, canvas.width, canvas.height);
     tintPixels(context, canvas.width, canvas.height, track.tint!);
     picture.source = canvas;
   }
-  place(Float64Array.of(1, 0, 0, 1, x, y, 1), 0, depth);
+  place(known.place, 0, depth);
   sheet.add(picture, stack, (depth + 1) * matrixSize, mask, shadow);
 }

@@ -54,5 +54,5 @@ const marks = new Sheet();
 /** The box around all that a clip shows now, in the pixels of what it stands in. */
 export function reachOf(clip: Clip): Box {
   list(clip, marks, 1, 1);
-  return joined(marks.marks.map(({ left, top, right, bottom }) => [left, top, right, bottom]));
+  return joined(marks.marks.all.map(({ left, top, right, bottom }) => [left, top, right, bottom]));
 }

@@ -2,7 +2,7 @@
  * What a clip shows, as a list of marks: each picture and drawing where it stands on the canvas, from the bottom up, with all
  * that is in force when its turn comes. `draw.ts` writes the list, here it is painted.
  */
-import { transformed, type Box } from './box.ts';
+import { transformed } from './box.ts';
 import type { Context } from './canvas.ts';
 import type { Drawing } from './drawing.ts';
 import { printOf, stir, stirAll } from './fingerprint.ts';
@@ -10,6 +10,7 @@ import type { Outline } from './outline.ts';
 import type { Shadow } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize } from './pose.ts';
+import { Reused } from './reused.ts';
 
 /** Of whatever has a mask, only what lies within the outline is seen. */
 export interface Mask {
@@ -35,9 +36,7 @@ class Mark {
 }
 
 export class Sheet {
-  readonly marks: Mark[] = [];
-  /** The list is written 40 times a second, so marks are used again rather than left to the collector. */
-  private readonly used: Mark[] = [];
+  readonly marks = new Reused(() => new Mark());
   /** Pixels of the canvas per pixel of the game. */
   scaleX = 1;
   scaleY = 1;
@@ -50,7 +49,9 @@ export class Sheet {
 
   /** The fingerprint of all that is on it. */
   get print(): number {
-    return this.marks.reduce((print, mark) => stir(print, mark.print), 0);
+    let print = 0;
+    for (let i = 0; i < this.marks.length; i++) print = stir(print, this.marks.at(i).print);
+    return print;
   }
 
   get sharpness(): number {
@@ -59,8 +60,7 @@ export class Sheet {
 
   /** The place is read from `matrices`, from `at` on. */
   add(look: Picture | Drawing, matrices: Float64Array, at: number, mask: Mask | null, shadow: Shadow | null): void {
-    const mark = (this.used[this.marks.length] ??= new Mark());
-    this.marks.push(mark);
+    const mark = this.marks.next();
     const { matrix: m } = mark;
     for (let i = 0; i < matrixSize; i++) m[i] = matrices[at + i]!;
     mark.mask = mask;
@@ -73,7 +73,11 @@ export class Sheet {
     mark.look = look;
     mark.print = print;
 
-    const reach = transformed('drawing' in look ? look.box : [0, 0, look.width, look.height], m);
+    if (!('drawing' in look)) {
+      whole[2] = look.width;
+      whole[3] = look.height;
+    }
+    transformed('drawing' in look ? look.box : whole, m, reach);
     // An edge is smoothed over the next pixel; a shadow lies beside what casts it, and blurred it grows
     const margin = 1 + (shadow ? this.sharpness * (Math.max(Math.abs(shadow.x), Math.abs(shadow.y)) + 2 * shadow.blur) : 0);
     mark.left = Math.floor(reach[0] - margin);
@@ -83,7 +87,7 @@ export class Sheet {
   }
 
   /** Paints what lies in a box of the canvas, and nothing beside it. */
-  paint(context: Context, [left, top, right, bottom]: Box): void {
+  paint(context: Context, left: number, top: number, right: number, bottom: number): void {
     context.save();
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.beginPath();
@@ -92,13 +96,15 @@ export class Sheet {
     context.save();
     let mask: Mask | null = null;
     let shadow: Shadow | null = null;
-    for (const mark of this.marks) {
+    for (let i = 0; i < this.marks.length; i++) {
+      const mark = this.marks.at(i);
       if (mark.left >= right || mark.top >= bottom || mark.right <= left || mark.bottom <= top) continue;
       if (mark.mask !== mask) {
         // Back to a canvas without masks and shadows
         context.restore();
         context.save();
-        [mask, shadow] = [mark.mask, null];
+        mask = mark.mask;
+        shadow = null;
         if (mask) clipTo(context, mask);
       }
       if (mark.shadow !== shadow) this.cast(context, (shadow = mark.shadow));
@@ -121,6 +127,10 @@ export class Sheet {
     context.shadowBlur = blur * this.sharpness;
   }
 }
+
+/** The box of a picture in its own pixels, and on the canvas. */
+const whole: [number, number, number, number] = [0, 0, 0, 0];
+const reach: [number, number, number, number] = [0, 0, 0, 0];
 
 const noShadow: Shadow = { color: 'transparent', x: 0, y: 0, blur: 0 };
 
