@@ -76,7 +76,7 @@ const avif = (quality: number) => ['avif', { quality, chromaSubsampling: '4:4:4'
 function recipeFor(drawing: Drawing, area: number): Recipe {
   if (fillsScreen(drawing)) return { smooth: avif(60) };
   if (area >= 60_000) return { smooth: avif(50), flat: ownColours };
-  return area >= 20_000 ? { smooth: ['webp', { quality: 75, smartSubsample: true }], flat: ownColours } : { flat: ownColours };
+  return area >= 12_000 ? { smooth: ['webp', { quality: 75, smartSubsample: true }], flat: ownColours } : { flat: ownColours };
 }
 
 async function encode(svg: Buffer, width: number, height: number, { smooth, flat }: Recipe): Promise<Buffer> {
