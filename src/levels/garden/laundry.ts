@@ -26,7 +26,7 @@ const garments = (name: string, look: (garment: (typeof clothes)[number]) => Par
 
 export const garmentInMomHand = garments('dress', (garment) =>
   picture(`clothes/${garment}-in-mom-hand`).at(
-    garment === 'pink-socks' ? { x: -23, y: -1.1, scale: 0.267 } : { x: -36, y: -4.6, scale: 0.327 },
+    garment === 'pink-socks' ? { x: -18, y: -1.1, scale: 0.267 } : { x: -36, y: -4.6, scale: 0.327 },
   ),
 );
 export const carriedGarment = garments('dress_p', (garment) =>

@@ -9,23 +9,31 @@ import { done, reporting } from '../reports.ts';
 
 export const { x: lineX = 0, y: lineY = 0 } = seenByMom(momAtRackPlace, placeWithin(dryingRackPlace, { x: -20, y: -80 }));
 
-const holding: Pose = { near: { wrist: [36, 40] } };
-const overLine: Pose = { head: 14, lean: 7, tall: 0.97, near: { wrist: [lineX - 6, lineY - 12] } };
+/** Her hands at the shoulders of a garment that hangs from there. */
+const byShoulders = (x: number, y: number): Pick<Pose, 'near' | 'far'> => ({
+  near: { wrist: [x - 21, y - 6], hand: 'gripping' },
+  far: { wrist: [x + 21, y - 9], hand: 'gripping', elbowUp: true },
+});
+const taking: Pose = { near: byShoulders(40, 64).near };
+/** She holds it up and looks at it before she stoops. */
+const showing: Pose = { head: 5, lean: -2, tall: 1.01, ...byShoulders(48, 66) };
+const overLine: Pose = { head: 15, lean: 8, tall: 0.89, ...byShoulders(lineX, lineY - 6) };
+const letting: Pose = { head: 8, lean: 3, tall: 0.96 };
 
-/** The rack shows the garment as it leaves her hand. */
+/** The rack shows the garment as it leaves her hands. */
 export const momHangsLaundry = symbol('Mom_Hanging', {
   frames: 25,
   layers: standing(
-    { eyes: eyesDown, poses: { 0: holding, 11: overLine, 16: overLine, 24: {} } },
+    { eyes: eyesDown, poses: { 0: taking, 4: showing, 11: overLine, 16: overLine, 20: letting, 24: {} } },
     ({ head, near, far, body, hair }) => [
       [near.hand, near.forearm],
-      near.carries(
-        garmentInMomHand
-          .named('dress')
-          .at({ x: 44, y: 64, scale: 0.95 })
-          .to(11, { x: lineX, y: lineY - 4, scale: 0.8 })
-          .on(0, 11),
-      ),
+      far.hand.copy().on(2, 19),
+      garmentInMomHand
+        .named('dress')
+        .at({ x: 40, y: 64, scale: 0.95 })
+        .to(4, { x: 48, y: 66 })
+        .to(11, { x: lineX, y: lineY - 6, scale: 0.85 })
+        .on(0, 11),
       [head, near.upperArm, body],
       far.all,
       hair,
