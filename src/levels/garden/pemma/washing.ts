@@ -11,6 +11,14 @@ import { softToys, toysBeforeHer, toysHeldOut } from './tubs.ts';
 const suds = seenByPemma(pemmaAtTubsPlace, soapyTubPlace, kneelingClipPlace);
 const water = seenByPemma(pemmaAtTubsPlace, cleanTubPlace, kneelingClipPlace);
 
+/** How she scrubs: her hands, from her middle outwards, and her shoulders above them. */
+const scrubbing = (outwards: number, down: number, rest: Pose): Pose => ({
+  ...rest,
+  near: { wrist: [3 + outwards, down], hand: 'pointing' },
+  far: { wrist: [3 - outwards, down + 4], hand: 'pointing' },
+});
+const apart = scrubbing(42, 134, { head: -9, lean: -8, tall: 0.97 });
+
 const lowering: Pose = {
   head: -5,
   lean: -5,
@@ -24,7 +32,8 @@ export const pemmaDropsToys = symbol('babysitting_bsketdrop', {
   layers: atTubs(
     {
       eyes: { 0: lookingDown.held(0), 15: lookingDown.inStepOnce(1), 22: lookingAhead },
-      poses: { 0: toysBeforeHer, 11: lowering, 14: lowering, 22: {} },
+      // She draws her hands back and puts them into the suds, where she goes on scrubbing
+      poses: { 0: toysBeforeHer, 11: lowering, 14: lowering, 18: scrubbing(34, 104, { head: -2, lean: -2 }), 22: apart },
     },
     ({ head, near, body, far }) => [
       [near.hand, near.forearm],
@@ -41,24 +50,22 @@ export const pemmaDropsToys = symbol('babysitting_bsketdrop', {
   scripts: { 13: reporting('showSoftToy'), 22: done('softToyDropped') },
 });
 
-const apart: Pose = {
-  head: -7,
-  lean: -6,
-  near: { wrist: [40, 136], hand: 'pointing' },
-  far: { wrist: [-34, 138], hand: 'pointing' },
-};
-const together: Pose = {
-  head: -4,
-  lean: -4,
-  near: { wrist: [16, 134], hand: 'pointing' },
-  far: { wrist: [-12, 140], hand: 'pointing' },
-};
-
 /** Her hands are in the suds. */
 export const pemmaScrubsToys = symbol('babysitting_toywashing', {
   frames: 21,
   layers: atTubs(
-    { eyes: lookingDown, mouth: 'laughing', poses: { 0: apart, 10: together, 20: apart } },
+    {
+      eyes: lookingDown,
+      mouth: 'laughing',
+      poses: {
+        0: apart,
+        // With her weight on the toys, and up again
+        5: scrubbing(28, 147, { head: -7, lean: -6, tall: 0.93 }),
+        10: scrubbing(10, 136, { head: -4, lean: -4, tall: 0.96 }),
+        15: scrubbing(26, 122, { head: -5, lean: -5, tall: 1 }),
+        20: apart,
+      },
+    },
     ({ head, near, body, far }) => [
       [near.hand, near.forearm, far.hand, far.forearm],
       [head, near.upperArm],
@@ -69,24 +76,35 @@ export const pemmaScrubsToys = symbol('babysitting_toywashing', {
   ),
 });
 
-const dipping: Pose = { head: -8, lean: -6, far: { wrist: [-74, 84], hand: 'pointing' } };
-const stirring: Pose = { head: -4, lean: -8, far: { wrist: [-98, 80], hand: 'pointing' } };
+/** Her hand in the clean water. */
+const rinsing = (x: number, y: number, rest: Pose): Pose => ({ ...rest, far: { wrist: [x, y], hand: 'pointing' } });
+const dipping = rinsing(-70, 84, { head: -7, lean: -6, tall: 0.98 });
 
 export const pemmaRinsesToys = symbol('babysitting_toywashing_in_clean_water', {
   frames: 21,
   layers: [
-    atTubs({ eyes: lookingLeft, mouth: 'laughing', poses: { 0: dipping, 10: stirring, 20: dipping } }),
+    atTubs({
+      eyes: lookingLeft,
+      mouth: 'laughing',
+      poses: {
+        0: dipping,
+        5: rinsing(-86, 93, { head: -9, lean: -9, tall: 0.95 }),
+        10: rinsing(-106, 83, { head: -5, lean: -11, tall: 0.97 }),
+        15: rinsing(-88, 74, { head: -4, lean: -8, tall: 1 }),
+        20: dipping,
+      },
+    }),
     cleanTub.held(1).at(water),
   ],
   scripts: { 20: afterPasses(3, 'cleanWaterDone') },
 });
 
-const overWater: Pose = { head: -4, lean: -6, far: { wrist: [-84, 74] } };
+const overWater: Pose = { head: -6, lean: -9, tall: 0.97, far: { wrist: [-84, 74] } };
 
 export const pemmaPutsToysIntoWater = symbol('babysitting_bsketdropdtoycopy', {
   frames: 23,
   layers: atTubs({
-    poses: { 0: toysHeldOut, 7: overWater, 15: overWater, 22: {} },
+    poses: { 0: toysHeldOut, 7: overWater, 15: overWater, 22: dipping },
     behind: softToys
       .held(1)
       .at({ x: -47, y: 46, scale: 0.8, turn: 12 })
@@ -97,18 +115,23 @@ export const pemmaPutsToysIntoWater = symbol('babysitting_bsketdropdtoycopy', {
   scripts: { 12: reporting('showCleanToy'), 22: done('cleanToyDropped') },
 });
 
-// Her hand strokes her belly
+/** Her hand strokes her belly. */
+const stroking = (x: number, y: number, rest: Pose): Pose => ({ ...rest, near: { wrist: [x, y], hand: 'pointing' } });
 
-const hungry = { near: { wrist: [14, 92], hand: 'pointing' } } as const;
-const stroking = (x: number, y: number): Pose => ({ near: { ...hungry.near, wrist: [x, y] } });
-
+/** She takes her other hand out of the water for it. */
 export const pemmaIsHungry = symbol('babysitting_bsket_hungry_anim', {
   frames: 24,
   layers: atTubs(
     {
       eyes: worryingCalmly,
       mouth: 'wideOpen',
-      poses: { 0: hungry, 7: { ...stroking(22, 86), head: 3 }, 15: { ...stroking(8, 98), head: 3 }, 23: hungry },
+      poses: {
+        0: dipping,
+        6: stroking(22, 86, { head: 4, lean: 1, tall: 0.98 }),
+        11: stroking(6, 96, { head: 6, lean: 3, tall: 0.95 }),
+        17: stroking(24, 90, { head: 3, lean: 1, tall: 0.98 }),
+        23: {},
+      },
     },
     ({ head, near, body, far }) => [head, near.all, far.hand, body, far.forearm, far.upperArm],
   ),
