@@ -7,18 +7,36 @@ const longestPause = 8000;
 /** A file that has come. As long as it does not come again there is no line, and no other file loses a try. */
 let known = '';
 
-/** Milliseconds without a byte after which nothing more will come: a connection can die without a word. */
+/** Milliseconds without a byte of any file after which nothing more will come: a connection can die without a word. */
 const silence = 15_000;
 
-export async function fetchFile(address: string, tell?: (share: number) => void): Promise<Response> {
-  const call = new AbortController();
-  const inTime = async <T>(promise: Promise<T>): Promise<T> => {
-    const timer = setTimeout(() => call.abort(), silence);
-    return promise.finally(() => clearTimeout(timer));
-  };
-  // Sounds and single pictures bear no version: whether a kept one is still good, only the server can tell
-  const cache = address.includes('?v=') ? 'default' : 'no-cache';
-  const answer = await inTime(fetch(address, { signal: call.signal, cache }));
+/** When a byte last came. */
+let heard = 0;
+
+/**
+ * Waits for what comes, until the line is silent. Then everything that is under way is broken off: what is asked for again would
+ * queue behind it.
+ */
+export async function whileHeard<T>(coming: Promise<T>): Promise<T> {
+  const start = performance.now();
+  let watch: ReturnType<typeof setInterval>;
+  const silent = new Promise<never>((_, reject) => {
+    watch = setInterval(() => {
+      if (performance.now() - Math.max(start, heard) < silence) return;
+      stop();
+      reject(new Error('The line is silent'));
+    }, 1000);
+  });
+  return Promise.race([coming, silent]).finally(() => clearInterval(watch));
+}
+
+/** What bears no version may be kept by the browser, but whether it is still good only the server can tell. */
+export async function fetchFile(
+  address: string,
+  tell?: (share: number) => void,
+  cache: RequestCache = address.includes('?v=') ? 'default' : 'no-cache',
+): Promise<Response> {
+  const answer = await whileHeard(fetch(address, { cache }));
   // An app's own scheme may tell no status
   if (!answer.ok && answer.status !== 0) throw new Error(`${answer.status} ${answer.statusText}`);
   known ||= address;
@@ -27,7 +45,8 @@ export async function fetchFile(address: string, tell?: (share: number) => void)
   const reader = answer.body!.getReader();
   const body = new ReadableStream<Uint8Array>({
     async pull(to) {
-      const { done, value } = await inTime(reader.read());
+      const { done, value } = await whileHeard(reader.read());
+      heard = performance.now();
       if (done) return to.close();
       if (length) tell?.(Math.min(0.99, (come += value.length) / length));
       to.enqueue(value);
@@ -54,7 +73,7 @@ let isBack: Promise<void> | undefined;
 
 async function untilKnownComes(): Promise<void> {
   const comes = () =>
-    fetch(known, { cache: 'no-cache' })
+    fetchFile(known, undefined, 'no-cache')
       .then((answer) => answer.text())
       .catch(() => null);
   while ((await comes()) === null) await moment(1000);

@@ -2,7 +2,7 @@
 import type { Font } from '../art/fonts.ts';
 import { pictures } from '../art/pictures.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
-import { fetchFile } from './line.ts';
+import { fetchFile, whileHeard } from './line.ts';
 import type { Pack } from './pack.ts';
 import type { Item } from './preload.ts';
 import { hold } from './sharpness.ts';
@@ -30,22 +30,20 @@ export function loadScript(src: string): Item {
       if (wasAskedFor) {
         await fetchFile(src);
         location.reload();
-        return new Promise(() => {});
+        return whileHeard(new Promise(() => {}));
       }
       wasAskedFor = true;
-      return new Promise((onload, onerror) => {
-        document.head.append(
-          Object.assign(document.createElement('script'), { type: 'module', async: false, src, onload, onerror }),
-        );
-      });
+      const script = Object.assign(document.createElement('script'), { type: 'module', async: false, src });
+      document.head.append(script);
+      return whileHeard(arrivalOf(script));
     },
   };
 }
 
 export function loadFont({ family, weight, file }: Font): Item {
   const src = `fonts/${file.split('/').pop()}`;
-  const face = () => new FontFace(family, `url(${src})`, { weight: `${weight}` });
-  return { src, load: async () => document.fonts.add(await face().load()) };
+  const face = async () => new FontFace(family, await (await fetchFile(src)).arrayBuffer(), { weight: `${weight}` });
+  return { src, load: async () => document.fonts.add(await (await face()).load()) };
 }
 
 /** None where the browser gives no sound, as in an iPhone's Lockdown Mode: the game is silent then. */
@@ -78,11 +76,13 @@ export function loadPicture({ id, src }: Asset, pack: Pack): Item {
 export function loadAgain(lost: HTMLLinkElement | HTMLImageElement): Item {
   return {
     src: 'href' in lost ? lost.href : lost.src,
-    load: () =>
-      new Promise((onload, onerror) => {
-        const next = Object.assign(lost.cloneNode() as typeof lost, { onload, onerror });
-        lost.replaceWith(next);
-        lost = next;
-      }),
+    load() {
+      const next = lost.cloneNode() as typeof lost;
+      lost.replaceWith(next);
+      lost = next;
+      return whileHeard(arrivalOf(next));
+    },
   };
 }
+
+const arrivalOf = (element: HTMLElement) => new Promise((onload, onerror) => Object.assign(element, { onload, onerror }));

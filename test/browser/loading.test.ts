@@ -11,17 +11,22 @@ import { onTrain } from './train.ts';
 const missing = (page: Page) =>
   page.evaluate(`[...tidora.images.values()].filter(({ id, source }) => !source && id !== 'fb' && id !== 'utube')`);
 
-test('in a long tunnel the loading picture stays, and behind it all comes that was lost', async () => {
-  const train = await onTrain(address, 2e6);
-  const { page } = await openGame(computer, undefined, train.address);
-  await train.tunnel;
-  await page.waitForTimeout(9000);
-  const reached = (await page.evaluate('parseInt(progress_count.textContent)')) as number;
-  assert.ok(reached < 100, `${reached}%`);
-  train.leave();
-  await started(page);
-  assert.deepEqual(await missing(page), []);
-});
+for (const [bytesBefore, isSilent] of [
+  [2e6, false],
+  [4e5, true],
+] as const)
+  test(`in a long tunnel${isSilent ? ' without a word' : ''} the loading picture stays, and behind it all comes that was lost`, async () => {
+    const train = await onTrain(address, bytesBefore, isSilent);
+    // Its patience with a silent line passes five times as fast
+    const hurry = `{ const now = performance.now.bind(performance); performance.now = () => 5 * now(); }`;
+    const { page } = await openGame(computer, (page) => page.addInitScript(hurry), train.address);
+    await train.tunnel;
+    await page.waitForTimeout(9000);
+    assert.notEqual(await page.textContent('#progress_count'), '100%');
+    train.leave();
+    await started(page);
+    assert.deepEqual(await missing(page), []);
+  });
 
 test('each kind of file is asked for again, also under the strict policy that the README names', async () => {
   const [policy] = /default-src[^`]+/.exec(readFileSync(join(root, 'README.md'), 'utf8'))!;

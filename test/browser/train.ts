@@ -1,10 +1,13 @@
-/** A line to the game's server as on a train: slow, and lost in a tunnel as soon as so many bytes have come. */
+/**
+ * A line to the game's server as on a train: slow, and lost in a tunnel as soon as so many bytes have come. Either all connections
+ * are cut there, or they die without a word.
+ */
 import { connect, createServer, type AddressInfo, type Socket } from 'node:net';
 import { after } from 'node:test';
 
 const bytesPerMillisecond = 500;
 
-export async function onTrain(address: string, bytesBefore: number) {
+export async function onTrain(address: string, bytesBefore: number, isSilent: boolean) {
   const ends = new Set<Socket>();
   let come = 0;
   let isOver = false;
@@ -15,21 +18,24 @@ export async function onTrain(address: string, bytesBefore: number) {
 
   const server = createServer((page) => {
     const host = connect(Number(new URL(address).port));
+    let isLost = isInTunnel();
     for (const end of [page, host]) {
       ends.add(end);
       end.on('error', () => {});
       end.on('close', () => {
         ends.delete(end);
+        if (isLost && isSilent) return;
         page.destroy();
         host.destroy();
       });
     }
-    if (isInTunnel()) page.destroy();
+    if (isLost && !isSilent) page.destroy();
     page.pipe(host);
     host.on('data', (bytes) => {
       come += bytes.length;
-      if (isInTunnel()) {
-        cut();
+      isLost ||= isInTunnel();
+      if (isLost) {
+        if (!isSilent) cut();
         enter();
         return;
       }
