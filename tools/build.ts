@@ -7,6 +7,7 @@ import { build } from 'esbuild';
 import { fonts } from '../src/art/fonts.ts';
 import { root, www } from './folders.ts';
 import { buildAssets } from './assets.ts';
+import { markOf } from './pictures.ts';
 
 /** What the page names, then what its loading queue fetches. What they share lies in `shared/`, so it is one thing at run time. */
 const entryPoints = {
@@ -30,7 +31,7 @@ export async function buildGame(folder = www, scripts: Record<string, string> = 
       entryPoints: { ...entryPoints, ...scripts },
       outdir: folder,
       chunkNames: 'shared/[hash]',
-      assetNames: 'fonts/[name]',
+      assetNames: 'fonts/[name]-[hash]',
       loader: { '.woff2': 'file', '.woff': 'file' },
       external: ['*.png', '*.jpg'],
       bundle: true,
@@ -42,19 +43,24 @@ export async function buildGame(folder = www, scripts: Record<string, string> = 
       write: false,
     }),
   ]);
-  rmSync(join(folder, 'shared'), { recursive: true, force: true });
-  const hash = createHash('sha256');
-  for (const { path, contents } of outputFiles) {
-    hash.update(contents);
+  for (const old of ['shared', 'fonts']) rmSync(join(folder, old), { recursive: true, force: true });
+  const hash = createHash('sha256').update(readFileSync(join(www, 'manifest.json')));
+  for (const { path, text, contents } of outputFiles) {
+    const content = path.endsWith('.css') ? withMarks(text) : contents;
+    hash.update(content);
     mkdirSync(dirname(path), { recursive: true });
-    writeFileSync(path, contents);
+    writeFileSync(path, content);
   }
   for (const { file } of fonts) copyFileSync(join(root, 'node_modules', file), join(folder, 'fonts', basename(file)));
   // The page hands the versions on to the scripts, so that no browser mixes old files with new ones
-  const page = readFileSync(join(root, 'src/page/index.html'), 'utf8')
+  const page = withMarks(readFileSync(join(root, 'src/page/index.html'), 'utf8'))
     .replaceAll('%version%', hash.digest('hex').slice(0, 8))
     .replace('%pictures%', pictures);
   writeFileSync(join(folder, 'index.html'), page);
 }
+
+/** The same for the pictures that the page and its styles name themselves. */
+const withMarks = (text: string): string =>
+  text.replace(/\w+\.(png|jpg)/g, (file) => `${file}?v=${markOf(readFileSync(join(www, file)))}`);
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) await buildGame();

@@ -11,7 +11,7 @@ import { largestScales } from '../src/stage/survey.ts';
 import type { Drawing } from './art-folder.ts';
 import { nodeCanvas } from './canvas.ts';
 import { cache, www } from './folders.ts';
-import { fillsScreen, ownColours, replace } from './pictures.ts';
+import { fillsScreen, markOf, ownColours, replace } from './pictures.ts';
 import { progress } from './progress.ts';
 
 const folder = join(cache, 'light');
@@ -50,7 +50,7 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
   length.writeUInt32LE(list.length);
   const pack = Buffer.concat([length, list, ...pictures]);
   replace(join(www, 'images.bin'), pack);
-  return createHash('sha256').update(pack).digest('hex').slice(0, 8);
+  return markOf(pack);
 }
 
 /** The largest scale at which the game shows each picture. It is asked only now: it needs the list that was just written. */

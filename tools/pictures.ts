@@ -79,6 +79,9 @@ async function paint({ name, svg }: Drawing, file: string): Promise<Buffer> {
     .toBuffer();
 }
 
+/** By this a browser tells a new file from the one that it has kept. */
+export const markOf = (content: Buffer): string => createHash('sha256').update(content).digest('hex').slice(0, 8);
+
 /** Writes a file in one go: whoever reads it meanwhile finds the old one or the new one whole. */
 export function replace(file: string, content: string | Buffer): void {
   mkdirSync(cache, { recursive: true });

@@ -21,6 +21,9 @@ const guests: Record<string, PictureName> = {
   go: 'buttons/play-button',
 };
 
+/** Pemma's, which the page still has. */
+const loadingPicture = document.querySelector('#preloader_pemma img')!;
+
 /** Drawn from the game's own file: there may be no connection. */
 function draw([className, name]: [string, PictureName]): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), { className });
@@ -67,8 +70,7 @@ export class HouseCard implements AdPlugin {
     this.tell('willPresent', kind);
     const card = Object.assign(document.createElement('div'), { className: 'card' });
     card.append(
-      // The loading picture, which the page still has
-      Object.assign(new Image(), { className: 'pemma', src: 'preloader_pemma.png', alt: '' }),
+      Object.assign(loadingPicture.cloneNode() as Element, { className: 'pemma' }),
       ...Object.entries(guests).map(draw),
       Object.assign(document.createElement('h1'), { textContent: greetings[kind] }),
     );

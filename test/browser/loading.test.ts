@@ -28,6 +28,18 @@ for (const [bytesBefore, isSilent] of [
     assert.deepEqual(await missing(page), []);
   });
 
+test('after an update nothing old is shown: each file bears a mark of its content, or the server is asked for it', async () => {
+  const unsure: string[] = [];
+  const { page } = await openGame(computer, async (page) => {
+    page.on('request', async (request) => {
+      const isMarked = /\?v=|\/shared\/|-[A-Z0-9]{8}\.woff2$/.test(request.url());
+      if (!isMarked && !(await request.allHeaders())['cache-control']) unsure.push(request.url());
+    });
+  });
+  await started(page);
+  assert.deepEqual(unsure, [address]);
+});
+
 test('each kind of file is asked for again, also under the strict policy that the README names', async () => {
   const [policy] = /default-src[^`]+/.exec(readFileSync(join(root, 'README.md'), 'utf8'))!;
   // Only the test looks into the page like that
