@@ -19,10 +19,13 @@ export interface Laughter {
 /** What is told in times a size, where other things are told in pixels and degrees. */
 const sizes = ['tall', 'grin'];
 
-/** A share of what is different at the peak, or several times that. */
+/** A share of what is different at the peak, or several times that. Where her hands go there, they go all the way. */
 function share<P extends object>(peak: P, much: number): P {
-  const of = (told: unknown, rest: number): unknown =>
-    Array.isArray(told) ? told.map((one) => of(one, rest)) : rest + ((told as number) - rest) * much;
+  const of = (told: unknown, rest: number): unknown => {
+    if (Array.isArray(told)) return told.map((one) => of(one, rest));
+    return typeof told === 'number' ? rest + (told - rest) * much : told;
+  };
+  if (much === 0) return {} as P;
   return Object.fromEntries(Object.entries(peak).map(([word, told]) => [word, of(told, sizes.includes(word) ? 1 : 0)])) as P;
 }
 

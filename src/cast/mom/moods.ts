@@ -4,9 +4,10 @@ import { momSpeech } from '../../speech/mom.ts';
 import { spoken } from '../../speech/spoken.ts';
 import { role, symbol } from '../../stage/index.ts';
 import { breathing, calm, merry, tense } from './breath.ts';
+import { withWords } from '../speaking.ts';
 import { eyesAhead, eyesDown } from './eyes.ts';
 import { standing, type Pose } from './figure.ts';
-import { lipSync } from './mouth.ts';
+import { lipSync, words } from './mouth.ts';
 import { onHerLeft } from './saying.ts';
 
 export const momWaiting = breathing('Mom_normalcopy', standing, { ...calm, frames: 23 });
@@ -25,16 +26,20 @@ export const momTellsWhatIsLeft = symbol('Mom_Nothing', {
   layers: standing({
     eyes: role({ 0: eyesDown.inStepOnce(1), 8: eyesAhead.inStep(10), 142: eyesAhead.inStep(19), 149: eyesDown.held(1) }),
     mouth: role({ 0: lipSync.held(0), 13: lipSync.inStep(0), 142: lipSync.inStep(41), 149: lipSync.held(0) }),
-    poses: {
-      0: {},
-      8: telling,
-      55: telling,
-      63: { head: 3 },
-      75: { head: 3 },
-      83: pointingToHerself,
-      142: pointingToHerself,
-      149: {},
-    },
+    poses: withWords(
+      {
+        0: {},
+        8: telling,
+        55: telling,
+        63: { head: 3 },
+        75: { head: 3 },
+        83: pointingToHerself,
+        142: pointingToHerself,
+        149: {},
+      },
+      [13, 142],
+      words,
+    ),
     over: spoken(momSpeech, onHerLeft, [
       { sentence: 12, grows: [0, 8], shrinks: [55, 63], scale: 0.49, speck: [0.181, 0.18] },
       { sentence: 13, grows: [75, 83], shrinks: [142, 149], scale: 0.49, speck: [0.18, 0.18] },

@@ -1,6 +1,7 @@
 /** Mom's mouths, one a frame, and how they move as she speaks. Clips ask for one by its word: `mouth('laughing')`. */
 import { picture } from '../../art/words.ts';
 import { frames, symbol, type Part } from '../../stage/index.ts';
+import type { Words } from '../speaking.ts';
 import { inTurn, told, type Turns } from '../spots.ts';
 
 const poses = { smiling: 0, crooked: 1, laughing: 2, drinking: 3, worried: 4, talking: 5 } as const;
@@ -45,3 +46,18 @@ export const lipSync = symbol('lipsing', {
     }).at({ scale: lipSyncScale }),
   ],
 });
+
+/** Her head goes with it. */
+export const words: Words = {
+  frames: 45,
+  nods: {
+    6: [2, 3.4],
+    11: [0, -0.8],
+    15: [-1.8, 2.4],
+    19: [0.5, 0],
+    25: [2, 3.8],
+    30: [0, -1],
+    35: [-2, 2.6],
+    41: [0, 0],
+  },
+};

@@ -11,9 +11,10 @@ import type { Script } from '../../game/scripts.ts';
 import { momSpeech } from '../../speech/mom.ts';
 import { spoken } from '../../speech/spoken.ts';
 import { role, symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { withWords } from '../speaking.ts';
 import { eyesDown } from './eyes.ts';
 import { standing, type Pose, type Standing } from './figure.ts';
-import { lipSync } from './mouth.ts';
+import { lipSync, words } from './mouth.ts';
 
 interface Line<P> {
   readonly frames: number;
@@ -37,7 +38,7 @@ interface Line<P> {
 export const onHerLeft = { x: -48, y: -44 } as const;
 export const onHerRight = { x: 66, y: -44, mirrored: true } as const;
 
-export function line<P extends { readonly head?: number }>({
+export function line<P extends { readonly head?: number; readonly nod?: number }>({
   frames,
   sentence,
   speech = momSpeech,
@@ -59,7 +60,7 @@ export function line<P extends { readonly head?: number }>({
       [ends + 1]: lipSync.held(resting),
       ...(until > ends + 1 && { [until]: lipSync.held(0) }),
     }),
-    poses: poses ?? { 0: pose, 7: speaking, [last - 7]: speaking, [last]: pose },
+    poses: withWords(poses ?? { 0: pose, 7: speaking, [last - 7]: speaking, [last]: pose }, [starts, ends], words),
     over: spoken(speech, from, [{ sentence, grows: [0, 7], shrinks: [last - 7, last], scale, speck: [speck, speck] }]),
   };
 }

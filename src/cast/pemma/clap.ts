@@ -1,7 +1,9 @@
 /** Pemma claps: both forearms come up before her chest and point at us, and her hands meet at the peak. */
 import type { Place } from '../../stage/index.ts';
+import type { Laughter } from '../laughter.ts';
 import type { Point } from '../spots.ts';
 import type { Breathing } from './breath.ts';
+import { laughingEyes, lookingAhead } from './eyes.ts';
 import type { Pose } from './puppet.ts';
 
 /** Where shoulder, elbow and wrist of an arm are. */
@@ -68,8 +70,24 @@ interface Clapping {
   readonly tall?: number;
 }
 
+/** She claps eight times over, laughing, and rocks from side to side: her head's turn in each round. The sound claps with her. */
+const rocking = [0, 0, 5, 8, 5, -3, -7, -4];
+const round = 11;
+const applause: Laughter = {
+  frames: rocking.length * round,
+  shakes: Object.fromEntries(
+    rocking.flatMap((turn, i) => [
+      [i * round, [0, turn]],
+      [i * round + 5, [1, turn]],
+      [i * round + 10, [0, rocking[i + 1] ?? 0]],
+    ]),
+  ),
+};
+
 /** A breath that claps. */
 export const clap = ({ apart = apartAt, together = togetherAt, tall = 1.008 }: Clapping = {}): Breathing<never, never> => ({
+  laughter: applause,
+  eyes: { 0: lookingAhead, 7: laughingEyes, 42: lookingAhead.inStep(12) },
   mouth: 'laughingWide',
   out: 5,
   back: 5,

@@ -1,6 +1,7 @@
 /** Pemma's mouths. Clips choose one by name; when she speaks, they let the talking mouth run. */
 import { picture } from '../../art/words.ts';
 import { frames, symbol, type Part } from '../../stage/index.ts';
+import type { Words } from '../speaking.ts';
 import { inTurn, told } from '../spots.ts';
 import { lickingLowerLip, lickingMouthOpening, lickingTongue, lickingUpperLip } from './parts.ts';
 
@@ -60,6 +61,21 @@ export const talkingMouth = symbol('lipsingcopy2', {
   frames: 70,
   layers: [spoken().at({ x: 0.5, y: -3.6, scale: [1.336, 1.173], skew: [16.9, -165] })],
 });
+
+/** Her head goes with it. */
+export const words: Words = {
+  frames: 70,
+  nods: {
+    6: [2.4, 4],
+    14: [0, -1.5],
+    24: [-2.2, 3],
+    31: [0.6, 0],
+    43: [2.6, 4.5],
+    51: [0, -1.5],
+    57: [-2, 3],
+    66: [0, 0],
+  },
+};
 
 function spoken(): Part {
   const [closed, open, round, wide] = ['smiling', 'laughing', 'wideOpen', 'laughingSmall'] as const;

@@ -11,7 +11,8 @@ import { spoken } from '../../speech/spoken.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import type { Layers } from '../layers.ts';
 import { lookingAhead, type Gaze } from './eyes.ts';
-import { talkingMouth } from './mouths.ts';
+import { talkingMouth, words } from './mouths.ts';
+import { withWords } from '../speaking.ts';
 import type { Turns } from '../spots.ts';
 import type { Figure, Pemma, Pose } from './puppet.ts';
 
@@ -81,7 +82,7 @@ export function saying<Dress extends string>(
       {
         eyes,
         mouth: { 0: talkingMouth.held(0), [opens]: talkingMouth.inStep(), [closes + 1]: talkingMouth.held(19) },
-        poses,
+        poses: withWords(poses, [opens, closes], words),
         over: spoken(speech, from, [{ sentence, grows, shrinks, scale, speck: [scale / 4, scale / 4] }]),
       },
       order,

@@ -52,5 +52,6 @@ export const momPraisesPemma = saying('Mom_lipsing3_uRGoodMyKid', {
   scale: 0.49,
   lips: [12, 88],
   rest: [12, 97],
+  gesture: { lean: 2.5 },
   then: done('momSaidURGud'),
 });
