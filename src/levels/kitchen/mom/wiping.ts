@@ -2,6 +2,7 @@
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
+import type { Point } from '../../../cast/spots.ts';
 import { momClipPlace, seenByMom } from '../../../cast/standpoint.ts';
 import { comeBack } from '../../../game/put-back.ts';
 import { stop } from '../../../game/scripts.ts';
@@ -10,6 +11,7 @@ import { symbol, type Part, type Place } from '../../../stage/index.ts';
 import { field } from '../../../stage/pose.ts';
 import { momAtTablePlace, tableDustPlace, tablePlace } from '../places.ts';
 import { kitchenTable, wipingClothInHand } from '../cutouts.ts';
+import { strokes, through } from '../strokes.ts';
 import { find } from '../words.ts';
 import { bent, clothInHand, holdingCloth, turnedMomAt } from './waiting.ts';
 
@@ -21,21 +23,20 @@ const turned = (part: Part): Part =>
     pose[field.skewY] = 180 - pose[field.skewY]!;
   });
 
-const wiping: Pose = { ...bent, near: { wrist: [36, 122], hand: 'flat' } };
-const stroking: Pose = { ...bent, head: 12, lean: -4, near: { wrist: [58, 118], hand: 'flat' } };
+/** Where her hand is on the table, and how she bends after it. */
+const wipe = (wrist: Point, by: Pose): Pose => ({ ...bent, ...by, near: { wrist, hand: 'flat' } });
+/** Out over the dust with her weight on the cloth, and back more lightly. */
+const wipes = [
+  wipe([32, 122], { lean: -7, tall: 0.88 }),
+  wipe([48, 129], { lean: -6, tall: 0.85, head: 13 }),
+  wipe([63, 125], { lean: -4, tall: 0.845, head: 14 }),
+  wipe([48, 118], { lean: -6, tall: 0.88, head: 10 }),
+];
+const rubbing = { times: 2, from: 13 };
 
-const onDust: Place = { x: 46, y: 142, turn: 0 };
-const across: Place = { x: 70, y: 138, turn: -9 };
-const cloth = wipingClothInHand
-  .at({ ...clothInHand })
-  .to(9, onDust)
-  .rest(13)
-  .to(22, across)
-  .to(31, onDust)
-  .to(40, across)
-  .to(49, onDust)
-  .to(54, { alpha: 0 })
-  .on(0, 54);
+const under = ({ near }: Pose, turn: number): Place => ({ x: near!.wrist[0] + 11, y: near!.wrist[1] + 20, turn });
+const onTable = wipes.map((pose, i) => under(pose, [0, -4, -10, -6][i]!));
+const cloth = through(wipingClothInHand.at(clothInHand).to(9, onTable[0]!), 18, onTable, rubbing).to(54, { alpha: 0 }).on(0, 54);
 
 export const momWiping = symbol('Mom_tablecline1', {
   frames: 63,
@@ -44,7 +45,7 @@ export const momWiping = symbol('Mom_tablecline1', {
     {
       body: momBodyInApron,
       eyes: eyesDown,
-      poses: { 0: holdingCloth, 9: wiping, 13: wiping, 22: stroking, 31: wiping, 40: stroking, 49: wiping, 54: wiping, 62: {} },
+      poses: { 0: holdingCloth, 9: wipes[0]!, ...strokes(18, wipes, rubbing), 54: wipes[0]!, 62: {} },
     },
     ({ head, near, body, far, hair }) => [
       [...head, near.hand, near.forearm, near.upperArm, near.carries(cloth)].map(turned),

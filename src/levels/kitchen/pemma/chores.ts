@@ -8,11 +8,15 @@ import { symbol, type Part } from '../../../stage/index.ts';
 import { pemmaBySinkPlace, spiltMilkPlace } from '../places.ts';
 import { broomHead, broomStick, spiltMilk, toyPotBack, toyPotFront, toySpoon } from '../cutouts.ts';
 import { broomAtRest, broomBetween, holdingBroom } from './broom.ts';
+import { strokes, through } from '../strokes.ts';
 import { behindTable, gasBottle, handAtSpoon, potBackPlace, potPlace, spoonPlace, stirring, stove } from './stove.ts';
 import { find, now } from '../words.ts';
 
-/** Over to the other side of the pot. */
-const stirred = -13.5;
+/** Round in the pot, over to its other side and back: her hand is so far from where it began. */
+const stirred = (x: number, y: number, by: Pose): Pose => {
+  const { wrist, hand } = handAtSpoon;
+  return { ...stirring, ...by, near: { wrist: [wrist[0] + x, wrist[1] + y], hand } };
+};
 
 export const pemmaCooks = symbol('Babystnd34cooking', {
   frames: 23,
@@ -20,22 +24,21 @@ export const pemmaCooks = symbol('Babystnd34cooking', {
     {
       eyes: lookingDown,
       mouth: 'laughing',
-      poses: {
-        0: stirring,
-        11: { head: stirring.head! - 2, near: { ...handAtSpoon, wrist: [handAtSpoon.wrist[0] + stirred, handAtSpoon.wrist[1]] } },
-        22: stirring,
-      },
+      poses: strokes(22, [
+        stirring,
+        stirred(-7, 5, { head: -9, lean: -1.8, tall: 0.98 }),
+        stirred(-13.5, 0, { head: -8.4, lean: -2.4 }),
+        stirred(-7, -5, { head: -5, lean: -0.4, tall: 1.01 }),
+      ]),
     },
-    behindTable(
-      gasBottle(),
-      toyPotFront.at(potPlace),
-      toySpoon
-        .at(spoonPlace)
-        .to(11, { x: spoonPlace.x! + stirred })
-        .back(22),
-      toyPotBack.at(potBackPlace),
-      stove(),
-    ),
+    (pemma) =>
+      behindTable(
+        gasBottle(),
+        toyPotFront.at(potPlace),
+        pemma.near.carries(toySpoon.at(spoonPlace)),
+        toyPotBack.at(potBackPlace),
+        stove(),
+      )(pemma),
   ),
 });
 
@@ -66,16 +69,9 @@ const lifting: Pose = {
 };
 const broomUp = broomBetween([-2, 87], [14, 298], 1.02);
 
-const sweeping = (part: Part, of: 'stick' | 'head'): Part => {
-  part.at(broomAtRest[of]);
-  for (const start of [0, 20])
-    part
-      .to(start + 5, broomDown[of])
-      .to(start + 10, broomOut[of])
-      .to(start + 15, broomUp[of])
-      .to(start + 20, broomAtRest[of]);
-  return part;
-};
+const broom = [broomAtRest, broomDown, broomOut, broomUp];
+const sweeping = (part: Part, of: 'stick' | 'head'): Part =>
+  through(part, 20, broom.map((places) => places[of]), { times: 2 }); // prettier-ignore
 
 export const pemmaSweeps = symbol('Babystnd34broom', {
   frames: 41,
@@ -83,17 +79,7 @@ export const pemmaSweeps = symbol('Babystnd34broom', {
     {
       dress: 'apron',
       eyes: lookingDown,
-      poses: {
-        0: holdingBroom,
-        5: pressing,
-        10: strokeOut,
-        15: lifting,
-        20: holdingBroom,
-        25: pressing,
-        30: strokeOut,
-        35: lifting,
-        40: holdingBroom,
-      },
+      poses: strokes(20, [holdingBroom, pressing, strokeOut, lifting], { times: 2 }),
     },
     (pemma) => [
       [pemma.far.hand, pemma.far.forearm, pemma.near.hand, pemma.near.forearm],
