@@ -13,6 +13,7 @@ import { nodeCanvas } from './canvas.ts';
 import { cache, www } from './folders.ts';
 import { fillsScreen, markOf, ownColours, replace } from './pictures.ts';
 import { progress } from './progress.ts';
+import { buildShapes, shapesFile } from './shapes.ts';
 
 const folder = join(cache, 'light');
 
@@ -34,6 +35,7 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
     return { name, file: join(folder, name), make: () => encode(drawing.svg, width, height, recipe) };
   });
   const missing = wanted.filter(({ file }) => !existsSync(file));
+  if (missing.length) rmSync(shapesFile, { force: true });
   const tell = progress('Packing pictures', missing.length);
   await Promise.all(
     missing.map(async ({ file, make }) => {
@@ -41,6 +43,7 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
       tell();
     }),
   );
+  if (!existsSync(shapesFile)) await buildShapes(drawings, scales);
   const used = new Set(wanted.map(({ name }) => name));
   for (const name of readdirSync(folder)) if (!used.has(name)) rmSync(join(folder, name));
 

@@ -1,5 +1,5 @@
 /** The game's pictures, each one object that all clips share. Their pixels come later, when the page has loaded them. */
-import type { Picture } from '../stage/picture.ts';
+import type { Picture, Shape } from '../stage/picture.ts';
 import { catalogue, type PictureName } from './catalogue.ts';
 
 export const pictures: ReadonlyMap<string, Picture> = new Map(
@@ -10,6 +10,11 @@ export const pictures: ReadonlyMap<string, Picture> = new Map(
 export const files = new Map<Picture, Blob>();
 
 export const pictureNamed = (name: PictureName): Picture => pictures.get(catalogue[name][0])!;
+
+/** Where nobody can read a canvas, this tells what of the pictures a finger feels. */
+export function takeShapes(shapes: Readonly<Record<string, Shape>>): void {
+  for (const [id, shape] of Object.entries(shapes)) pictures.get(id)!.shape = shape;
+}
 
 /** The bytes that all pictures hold now. */
 export function memoryHeld(): number {

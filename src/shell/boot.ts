@@ -6,10 +6,11 @@ import { fonts } from '../art/fonts.ts';
 import { sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { gameName } from '../game/tidora.ts';
+import { canRead } from '../stage/canvas.ts';
 import { getMobileOperatingSystem, isPhone } from './device.ts';
 import { progress_count } from './elements.ts';
 import { Game } from './files.ts';
-import { loadAgain, loadFont, loadPicture, loadScript, loadSound, type Manifest } from './loaders.ts';
+import { loadAgain, loadFont, loadPicture, loadScript, loadShapes, loadSound, type Manifest } from './loaders.ts';
 import { fetchFile, insist } from './line.ts';
 import { Pack } from './pack.ts';
 import { preload } from './preload.ts';
@@ -47,7 +48,8 @@ function isLost({ sheet }: HTMLLinkElement): boolean {
 async function loadAllFiles(game: Game): Promise<void> {
   const address = game.addressOf(game.getFile('manifest')!);
   const manifest: Manifest = await insist(address, async () => (await fetchFile(address)).json());
-  const pack = new Pack(`images.bin?v=${document.documentElement.dataset.pictures}`, manifest.image_manifest);
+  const { pictures } = document.documentElement.dataset;
+  const pack = new Pack(`images.bin?v=${pictures}`, manifest.image_manifest);
   const lost = [
     ...[...document.querySelectorAll<HTMLLinkElement>('link[rel=stylesheet]')].filter(isLost),
     ...[...document.images].filter(({ complete, naturalWidth }) => complete && !naturalWidth),
@@ -56,6 +58,7 @@ async function loadAllFiles(game: Game): Promise<void> {
     ...lost.map(loadAgain),
     ...game.scripts.map((file) => loadScript(game.addressOf(file))),
     ...fonts.map(loadFont),
+    ...(canRead() ? [] : [loadShapes(`shapes.json?v=${pictures}`)]),
     ...manifest.sound_manifest.map(loadSound),
     ...manifest.image_manifest.map((asset) => loadPicture(asset, pack)),
   ];

@@ -1,6 +1,6 @@
 /** How each kind of file is loaded, once its turn comes. */
 import type { Font } from '../art/fonts.ts';
-import { pictures } from '../art/pictures.ts';
+import { pictures, takeShapes } from '../art/pictures.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
 import { fetchFile, whileHeard } from './line.ts';
 import type { Pack } from './pack.ts';
@@ -71,6 +71,8 @@ export function loadPicture({ id, src }: Asset, pack: Pack): Item {
     },
   };
 }
+
+export const loadShapes = (src: string): Item => ({ src, load: async () => takeShapes(await (await fetchFile(src)).json()) });
 
 /** A style sheet or a picture that the page itself names: once lost, no browser asks for it again. */
 export function loadAgain(lost: HTMLLinkElement | HTMLImageElement): Item {

@@ -1,4 +1,4 @@
-import { contextOf, newCanvas, type Context } from './canvas.ts';
+import { canRead, contextOf, newCanvas, type Context } from './canvas.ts';
 
 /** A picture as the stage draws it: its own size in pixels, and whatever holds its pixels now. */
 export interface Picture {
@@ -7,11 +7,23 @@ export interface Picture {
   readonly height: number;
   /** Maybe a reduced copy: it is always drawn as wide and high as the picture itself. None until it has loaded. */
   source: CanvasImageSource | null;
+  /** Known only where nobody can read a canvas. */
+  shape?: Shape;
+}
+
+/** What a picture covers: squares laid over it, row by row, so many in each. Every digit tells of four whether something is there. */
+export type Shape = readonly [columns: number, squares: string];
+
+function isCovered([columns, squares]: Shape, across: number, down: number): boolean {
+  const rows = (squares.length * 4) / columns;
+  const at = Math.floor(down * rows) * columns + Math.floor(across * columns);
+  return ((parseInt(squares[at >> 2]!, 16) << (at & 3)) & 8) > 0;
 }
 
 /** How much covers a pixel of the picture, 0 to 255. */
-export function alphaAt({ source, width, height }: Picture, x: number, y: number): number {
+export function alphaAt({ source, width, height, shape }: Picture, x: number, y: number): number {
   if (!source || x < 0 || y < 0 || x >= width || y >= height) return 0;
+  if (!canRead()) return !shape || isCovered(shape, x / width, y / height) ? 255 : 0;
   eye ??= contextOf(newCanvas(1, 1), true);
   eye.setTransform(1, 0, 0, 1, 0, 0);
   // Smoothed, a reduced copy would be felt beside its edge
