@@ -1,7 +1,11 @@
 /** Every room, played by somebody who knows its moves. */
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
+import type { Carrying } from '../src/game/level.ts';
+import { find } from '../src/game/scene.ts';
 import { state } from '../src/game/state.ts';
+import type { Box } from '../src/stage/box.ts';
+import { marksOf, reachOf } from '../src/stage/index.ts';
 import { outcome, play } from '../tools/play/player.ts';
 import { openStage, rooms } from '../tools/play/rooms.ts';
 
@@ -12,5 +16,34 @@ for (const room of rooms)
       let last = 0;
       for (const { tick } of play(room.level, { seed, wait: seed % 4 === 0 ? 500 : 0, carry: seed })) last = tick;
       assert(state.levelupDone, `seed ${seed}: ${outcome(room.level, last)}`);
+    }
+  });
+
+/** Pictures of all that somebody holds, or that lies where it was put, as they are seen now. */
+const things = () => marksOf(state.root!).filter(({ thing }) => thing);
+const middle = ([left, top, right, bottom]: Box) => [(left + right) / 2, (top + bottom) / 2] as const;
+
+/** People come down by themselves. The apron is worn at once, and the fridge closes over the apples. */
+const isSeen = ({ as, key }: Carrying) => !['Dbaby', 'Dmom'].includes(as) && !['h_apron', 'm_apple'].includes(key);
+
+for (const room of rooms)
+  it(`in ${room.name} whatever the finger lets go of glides to where it belongs`, async () => {
+    await openStage(room);
+    let put = { key: '', at: [0, 0] as readonly [number, number], before: new Set<unknown>(), pictures: Infinity };
+    for (const { touch } of play(room.level)) {
+      if (++put.pictures < 8) {
+        const { key, at, before, pictures } = put;
+        const places = things().flatMap(({ look, left, top, right, bottom }) =>
+          before.has(look) ? [] : [middle([left, top, right, bottom])],
+        );
+        const way = ([x, y]: readonly [number, number]) => Math.hypot(x - at[0], y - at[1]);
+        const [next] = places.sort((one, other) => way(one) - way(other));
+        assert(next, `${key} cannot be seen after ${pictures} pictures`);
+        assert(way(next) < (pictures === 1 ? 30 : 60), `${key} jumps by ${way(next)} pixels to picture ${pictures}`);
+        put.at = next;
+      }
+      if (touch?.kind !== 'put' || !('as' in touch.move) || !isSeen(touch.move)) continue;
+      const at = middle(reachOf(find(touch.move.as)));
+      put = { key: touch.move.key, at, before: new Set(things().map(({ look }) => look)), pictures: 0 };
     }
   });

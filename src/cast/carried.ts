@@ -54,7 +54,7 @@ export function carried<N extends string>(thing: Part<N>, hand: Glide, poses: To
   });
   const moves = keys.some(({ pose }) => pose.some((value, k) => Math.abs(value - keys[0]!.pose[k]!) > 1e-9));
   thing.keys = moves ? keys : [first];
-  return thing;
+  return thing.brought();
 }
 
 /** A thing that vanishes from one frame to another, however the hand that holds it moves meanwhile. */

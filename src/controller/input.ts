@@ -1,6 +1,7 @@
 /** What a touch means: the right thing at the right time gets on, everything else is as if nothing had happened. */
 import type { Carrying, Move } from '../game/level.ts';
 import { mom, pemma, people } from '../game/people.ts';
+import { handOver } from '../game/hand-over.ts';
 import { find, now } from '../game/scene.ts';
 import { playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
@@ -29,7 +30,7 @@ const putDown =
   (isMeant: (move: Carrying) => boolean) =>
   (wanted: readonly Move[], press: Touch): boolean => {
     const move = wanted.find(
-      (move) =>
+      (move): move is Carrying =>
         'as' in move &&
         find(move.as) === state.dragObject &&
         isMeant(move) &&
@@ -37,8 +38,10 @@ const putDown =
         (!move.early || isShown(move)),
     );
     if (!move) return false;
-    removeDragObject();
-    fulfil(move, wanted);
+    handOver(move, () => {
+      removeDragObject();
+      fulfil(move, wanted);
+    });
     return true;
   };
 

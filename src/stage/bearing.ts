@@ -1,3 +1,4 @@
+import type { Arrival } from './arrival.ts';
 import type { Hanging, Swing } from './hanging.ts';
 
 /** How somebody bears herself, whatever clip shows her just now. */
@@ -5,6 +6,8 @@ export class Bearing {
   readonly gaze = new Gaze();
   /** Her hair, her skirt and the like, as they swing. */
   readonly swings = new Map<Hanging, Swing>();
+  /** What she has been brought last. */
+  arrival: Arrival | null = null;
 }
 
 /** It leads those of her eyes that are told no look of their own: see `Part.turning`. */

@@ -2,15 +2,17 @@
  * Lists what a clip shows, as its timeline and its own state have it, from the bottom layer up. Clips in which nothing plays by
  * itself are listed straight from their symbol.
  */
+import type { Arrival } from './arrival.ts';
 import type { Bearing, Gaze, Leeway } from './bearing.ts';
 import { contextOf, newCanvas, type Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
+import type { Drawing } from './drawing.ts';
 import { Swing, type Hanging } from './hanging.ts';
 import type { Outline } from './outline.ts';
 import type { Shadow } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize } from './pose.ts';
-import { Sheet, type Mask } from './sheet.ts';
+import { Sheet, type Mark, type Mask } from './sheet.ts';
 import { tintPixels } from './tint.ts';
 import type { Timeline, Track } from './timeline.ts';
 
@@ -25,6 +27,11 @@ const unseen = 1 / 512;
 let sheet: Sheet;
 /** Of whoever is being listed. */
 let bearing: Bearing | null = null;
+/** Where the thing is that is being listed, if a finger may have brought it. */
+let thing: Float64Array | null = null;
+/** What somebody has just been brought comes last, above all else. */
+const coming = new Sheet();
+let arrival: Arrival | null = null;
 
 /** Draws all that a clip shows now, over what is there. */
 export function draw(clip: Clip, context: Context, scaleX: number, scaleY = scaleX, x = 0, y = 0): void {
@@ -38,11 +45,13 @@ export function draw(clip: Clip, context: Context, scaleX: number, scaleY = scal
 export function list(clip: Clip, on: Sheet, scaleX: number, scaleY: number, x = 0, y = 0): void {
   sheet = on;
   sheet.begin(scaleX, scaleY);
+  coming.begin(scaleX, scaleY);
   clip.readMatrix(own);
   stack.set([scaleX, 0, 0, scaleY, x, y, 1]);
   if (clip.visible) {
     place(own, 0, 0);
     listFrame(clip.timeline, clip.frame, clip, 1, null, null);
+    if (coming.marks.length) listComing(coming.marks.all, arrival!);
   }
 }
 const own = new Float64Array(matrixSize);
@@ -114,8 +123,11 @@ function listFrame(
       // Outlines are told in the pixels of the clip that holds the masked parts
       inner = outline ? { outline, matrix: stack.slice(depth * matrixSize, (depth + 1) * matrixSize), around: mask } : mask;
     }
+    const around = thing;
+    if (track.isBrought) thing ??= stack.slice((depth + 1) * matrixSize, (depth + 2) * matrixSize);
     if (track.tint) listTinted(track, frame, depth + 1, inner, track.shadow ?? shadow);
     else listTrack(track, frame, child, depth + 1, inner, track.shadow ?? shadow);
+    thing = around;
   }
   if (clip) {
     for (let i = 0; i < clip.added.length; i++) {
@@ -123,7 +135,10 @@ function listFrame(
       if (!over.visible) continue;
       over.readMatrix(own);
       place(own, 0, depth);
+      const around = bearing;
+      bearing = over.bearing ?? bearing;
       listFrame(over.timeline, over.frame, over, depth + 1, mask, shadow);
+      bearing = around;
     }
   }
 }
@@ -142,7 +157,25 @@ function listTrack(
     bearing = child?.bearing ?? bearing;
     listFrame(track.clip.timeline, led >= 0 ? led : (child?.frame ?? 0), child, depth, mask, shadow);
     bearing = around;
-  } else if (!track.drawing?.unseen) sheet.add(track.picture ?? track.drawing!, stack, depth * matrixSize, mask, shadow);
+  } else if (!track.drawing?.unseen) add(track.picture ?? track.drawing!, depth, mask, shadow);
+}
+
+function add(look: Picture | Drawing, depth: number, mask: Mask | null, shadow: Shadow | null): void {
+  let on = sheet;
+  if (thing && bearing?.arrival?.brings(look)) [on, arrival] = [coming, bearing.arrival];
+  on.add(look, stack, depth * matrixSize, mask, shadow, thing);
+}
+
+/** Lists what is still on its way, as far as it has come. Its masks go along. */
+function listComing(marks: readonly Mark[], arrival: Arrival): void {
+  stack.set([...arrival.way(marks, stack), 1], matrixSize);
+  const onItsWay = (matrix: Float64Array) => {
+    place(matrix, 0, 1);
+    return stack.slice(2 * matrixSize, 3 * matrixSize);
+  };
+  const along = (mask: Mask | null): Mask | null =>
+    mask && { ...mask, matrix: onItsWay(mask.matrix), around: along(mask.around) };
+  for (const { look, matrix, mask, shadow, thing } of marks) sheet.add(look, onItsWay(matrix), 0, along(mask), shadow, thing);
 }
 
 /** A tinted part, as it is without its tint and as a picture with it. */
@@ -185,5 +218,5 @@ function listTinted(track: Track, frame: number, depth: number, mask: Mask | nul
     picture.source = canvas;
   }
   place(known.place, 0, depth);
-  sheet.add(picture, stack, (depth + 1) * matrixSize, mask, shadow);
+  add(picture, depth + 1, mask, shadow);
 }

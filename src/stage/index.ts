@@ -15,13 +15,14 @@ export { group, library, symbol, type ClipSymbol } from './symbol.ts';
 export { asPart, frames, role, show, within, Part } from './part.ts';
 export { box, filled, lined, type Drawing } from './drawing.ts';
 export type { Place } from './pose.ts';
-export { placeWithin, reachOf, seenFrom } from './seen.ts';
+export { placeWithin, marksOf, reachOf, seenFrom } from './seen.ts';
 export { bent, covered, even, paceWithin, type Pace } from './pace.ts';
 export { last, lastWhere } from './lists.ts';
 
 // To play them
 export { Stage } from './stage.ts';
 export { Clip, type Touch } from './clip.ts';
+export { Arrival, stanceOf } from './arrival.ts';
 export { Bearing } from './bearing.ts';
 export { covers } from './hit.ts';
 export { after, ease, tween } from './time.ts';

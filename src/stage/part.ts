@@ -78,6 +78,7 @@ export class Part<N extends string = never, Inner extends string = string> {
   leeway: Leeway | undefined;
   hangs: Hanging | undefined;
   isButton = false;
+  isBrought = false;
 
   constructor(readonly acts: readonly Act[]) {}
 
@@ -163,6 +164,12 @@ export class Part<N extends string = never, Inner extends string = string> {
   /** On whoever wears it, it swings: see `hanging.ts`. */
   hanging(hangs: Hanging): this {
     this.hangs = hangs;
+    return this;
+  }
+
+  /** A thing that a finger may have brought: it is seen to come from there (`arrival.ts`). */
+  brought(): this {
+    this.isBrought = true;
     return this;
   }
 

@@ -20,12 +20,14 @@ export interface Mask {
   readonly around: Mask | null;
 }
 
-class Mark {
+export class Mark {
   look!: Picture | Drawing;
   /** With its alpha. */
   readonly matrix = new Float64Array(matrixSize);
   mask: Mask | null = null;
   shadow: Shadow | null = null;
+  /** Where the thing is that it belongs to, if a finger may have brought that. */
+  thing: Float64Array | null = null;
   /** Its fingerprint. */
   print = 0;
   /** It paints nothing beyond. */
@@ -59,12 +61,20 @@ export class Sheet {
   }
 
   /** The place is read from `matrices`, from `at` on. */
-  add(look: Picture | Drawing, matrices: Float64Array, at: number, mask: Mask | null, shadow: Shadow | null): void {
+  add(
+    look: Picture | Drawing,
+    matrices: Float64Array,
+    at: number,
+    mask: Mask | null,
+    shadow: Shadow | null,
+    thing: Float64Array | null,
+  ): void {
     const mark = this.marks.next();
     const { matrix: m } = mark;
     for (let i = 0; i < matrixSize; i++) m[i] = matrices[at + i]!;
     mark.mask = mask;
     mark.shadow = shadow;
+    mark.thing = thing;
 
     let print = stirAll(stir(printOf('drawing' in look ? look : look.source), printOf(shadow)), m);
     for (let next = mask; next; next = next.around) print = stirAll(stir(print, printOf(next.outline)), next.matrix);

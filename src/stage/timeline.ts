@@ -39,6 +39,7 @@ export class Track {
   readonly leeway: Leeway | undefined;
   readonly hangs: Hanging | undefined;
   readonly isButton: boolean;
+  readonly isBrought: boolean;
   /** Whether clips need one of their own here, that plays, runs scripts or can be reached by name. */
   readonly alive: boolean;
   private readonly keys: readonly Key[];
@@ -51,6 +52,7 @@ export class Track {
     this.leeway = part.leeway;
     this.hangs = part.hangs;
     this.isButton = part.isButton;
+    this.isBrought = part.isBrought;
     if ('telling' in look) this.clip = look;
     else if ('drawing' in look) this.drawing = look;
     else this.picture = look;

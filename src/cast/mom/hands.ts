@@ -38,7 +38,8 @@ const far = symbol('hand_1', {
       picture('mom/hands/mom-fingers-over-spoon').at(around),
       iceCreamSpoon
         .at({ x: 12, y: 3, skew: [-32, 148] })
-        .tinted({ area: [-18, -29, 37, 58], adjust: { brightness: 57, hue: 3 } }),
+        .tinted({ area: [-18, -29, 37, 58], adjust: { brightness: 57, hue: 3 } })
+        .brought(),
       picture('mom/hands/mom-palm-behind-spoon').at(around),
     ],
     8: [

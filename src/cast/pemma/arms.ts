@@ -67,7 +67,7 @@ const pemmaHand = symbol('bpaw', {
         spoon.at({ x: 3, y: -5.5, scale: 1.667, turn: 91 }),
         picture('pemma/hands/pemma-gripping-palm').at({ x: -11.1, y: -11.7, scale: 0.134, turn: -3.7 }),
       ],
-      31: grip([featherDuster.at({ x: 43.4, y: -10.1, scale: 1.773, skew: [-97.9, 82.1], reg: [-0.1, -0.3] })]),
+      31: grip([featherDuster.at({ x: 43.4, y: -10.1, scale: 1.773, skew: [-97.9, 82.1], reg: [-0.1, -0.3] }).brought()]),
       32: grip(),
       33: softlyClosed().at({ x: -0.7, y: -16.8, scale: [0.122, 0.12], skew: [42.2, 41.5] }),
     }),

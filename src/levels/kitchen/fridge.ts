@@ -11,7 +11,7 @@ import { fridgeMilk } from './cutouts.ts';
 const fridgeIceCream = symbol('Symbol85', {
   layers: [touchArea(-4, -8, 56, 60), iceCream.named('iceC1').at({ x: 24.3, y: 22, scale: 0.921, reg: [0.2, 0.1] })],
 });
-const fridgeSalad = symbol('Symbol86', { layers: [saladBowl.named('salad1').at({ x: 23.3, y: 16, scale: 0.426 })] });
+const fridgeSalad = symbol('Symbol86', { layers: [saladBowl.named('salad1').at({ x: 23.3, y: 16, scale: 0.426 }).brought()] });
 const fridgeApples = symbol('Symbol87', { layers: [appleBasket.named('apple2').at({ x: 25, y: 21.4, scale: 0.648 })] });
 
 export const fridge = symbol('friz', {

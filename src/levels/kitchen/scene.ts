@@ -141,7 +141,10 @@ export const kitchenRoom = (sponge: ClipSymbol) => [
   sponge.named('scrub').at(spongePlace),
   smallTable.at({ x: 294.3, y: 302.1, scale: 0.638, reg: [50.4, 62.1] }),
   fridge.named('fridge').at({ x: 218.9, y: 227.6, scale: 0.899 }),
-  toysPutAway.named('gas1').at({ x: 308.1, y: 202.1, scale: 0.97, reg: [-0.4, 0] }),
+  toysPutAway
+    .named('gas1')
+    .at({ x: 308.1, y: 202.1, scale: 0.97, reg: [-0.4, 0] })
+    .brought(),
   dryRack.named('dry_rack').at(dryRackPlace),
   shine.at({ x: 456, y: 212.1, scale: [0.582, 0.151], skew: [4.8, 0], reg: [65, 90.3] }),
   dryingCloth.named('cloth').at({ x: 361.8, y: 260.7, scale: 0.838, reg: [0.1, 0.1] }),
@@ -224,7 +227,7 @@ export const kitchen = symbol('Level1', {
     apron.named('apron').at({ x: 712, y: 438.6 }),
     openCookieJar.named('cookie2').at({ x: 250, y: 380 }),
     globe.named('globe1').at({ x: -56.9, y: 380 }),
-    iceCream.named('iceC1').at({ x: 204, y: 366, scale: 0.95 }),
+    iceCream.named('iceC1').at({ x: 204, y: 366, scale: 0.95 }).brought(),
     saladBowl.named('salad').at({ x: 748.1, y: 350.8, scale: 0.66 }),
     catBowl.named('milkC1').at(catBowlPlace),
     globeOnStand.named('globe2').at({ x: 134.3, y: 344.5, scale: 0.967 }),

@@ -33,7 +33,8 @@ export const momHangsLaundry = symbol('Mom_Hanging', {
         .at({ x: 40, y: 64, scale: 0.95 })
         .to(4, { x: 48, y: 66 })
         .to(11, { x: lineX, y: lineY - 6, scale: 0.85 })
-        .on(0, 11),
+        .on(0, 11)
+        .brought(),
       [head, near.upperArm, body],
       far.all,
       hair,

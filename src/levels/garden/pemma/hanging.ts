@@ -39,6 +39,6 @@ export const pemmaPlaysWithPin = symbol('Babystnd34pinplay', {
     eyes: lookingDown,
     mouth: 'laughingSmall',
     poses: { 0: playing, 9: turning, 18: playing },
-    over: clothespin.at(pin).to(9, { x: -31, y: 60, turn: 0 }).back(18),
+    over: clothespin.at(pin).to(9, { x: -31, y: 60, turn: 0 }).back(18).brought(),
   }),
 });

@@ -87,7 +87,8 @@ export const pemmaPutsRabbitDown = symbol('babysitting_bsketplace_rabbit', {
         rabbitMoods.normal
           .at({ ...standsAt, x: -4.3, y: 48.2, scale: 0.431 })
           .to(9, { x: -18.3, y: 99.4, scale: 0.47 })
-          .to(10, standsAt),
+          .to(10, standsAt)
+          .brought(),
         [head, near.upperArm, body],
         far.all,
       ],
@@ -125,7 +126,8 @@ export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
           .rest(39)
           .to(45, { x: -52, y: 92, turn: 0 })
           .to(50, onGround)
-          .on(0, 50),
+          .on(0, 50)
+          .brought(),
         [head, near.upperArm, body],
         far.all,
       ],

@@ -29,7 +29,7 @@ export const pemmaEatsCookies = symbol('Babystnd34sittingeat', {
       [pemma.near.hand, pemma.near.forearm],
       pemma.near.carries(bittenCookie.held(1).at({ x: -60.5, y: 90.5, scale: 0.62, turn: -122.6 }).on(9, 16)),
       pemma.far.hand,
-      cookieJarWithPemma.named('cookie').at({ x: -62, y: 96, scale: 0.8, mirrored: true }),
+      cookieJarWithPemma.named('cookie').at({ x: -62, y: 96, scale: 0.8, mirrored: true }).brought(),
       pemma.head,
       [pemma.near.upperArm, pemma.body, pemma.far.forearm, pemma.far.upperArm],
     ],

@@ -71,7 +71,7 @@ const broomUp = broomBetween([-2, 87], [14, 298], 1.02);
 
 const broom = [broomAtRest, broomDown, broomOut, broomUp];
 const sweeping = (part: Part, of: 'stick' | 'head'): Part =>
-  through(part, 20, broom.map((places) => places[of]), { times: 2 }); // prettier-ignore
+  through(part, 20, broom.map((places) => places[of]), { times: 2 }).brought(); // prettier-ignore
 
 export const pemmaSweeps = symbol('Babystnd34broom', {
   frames: 41,

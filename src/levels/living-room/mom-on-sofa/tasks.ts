@@ -129,7 +129,8 @@ export const momPutsPhotoIntoAlbum = symbol('Mom_sitingplacingphoto', {
       role({ 0: album.held(0), 16: album.held(1), 19: album.held(2), 22: album.held(3), 27: album.held(4) })
         .at(albumOnLap)
         .rest(22)
-        .to(32, closedAlbum),
+        .to(32, closedAlbum)
+        .brought(),
       [near.forearm, near.upperArm],
       [head[1]!, head[0]!, head[2]!],
       [far.hand, far.forearm, body, far.upperArm, hair],

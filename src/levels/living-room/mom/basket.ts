@@ -18,7 +18,7 @@ const holding: Pose = { head: 3, near: { wrist: [30, 72] }, far: { wrist: [81, 5
 const withBasket = ({ head, near, far, body, hair }: Mom): Layers<never> => [
   head,
   near.all,
-  laundryBasketInMomHands.at({ x: 60, y: 68, scale: 0.61, mirrored: true }),
+  laundryBasketInMomHands.at({ x: 60, y: 68, scale: 0.61, mirrored: true }).brought(),
   body,
   far.all,
   hair,

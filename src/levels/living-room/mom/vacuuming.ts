@@ -31,12 +31,13 @@ const hose = { x: 25.2, y: 39.8, scale: [1.21, 0.995] } as const;
 
 const withCleaner = ({ head, near, far, body, hair }: Mom): Layers<never> => [
   [near.hand, near.forearm],
-  vacuumTube.at(tube).to(10, { x: 57, y: 52, turn: -24 }).to(19, tube),
-  vacuumBody.at({ ...onFloor, mirrored: true }),
+  vacuumTube.at(tube).to(10, { x: 57, y: 52, turn: -24 }).to(19, tube).brought(),
+  vacuumBody.at({ ...onFloor, mirrored: true }).brought(),
   vacuumHose
     .at(hose)
     .to(10, { x: 37.7, y: 40.7, scale: [1.451, 0.99] })
-    .to(19, hose),
+    .to(19, hose)
+    .brought(),
   [head, near.upperArm, body],
   vacuumFloorShadow.at(onFloor),
   far.all,

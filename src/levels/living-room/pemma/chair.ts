@@ -103,7 +103,8 @@ export const pemmaRocksToyRabbit = symbol('Babystnd34chairtoy', {
         .back(14)
         .to(21, rabbitAt[21])
         .back(28)
-        .shadow('rgba(0, 0, 0, 0.3)', 1),
+        .shadow('rgba(0, 0, 0, 0.3)', 1)
+        .brought(),
       [...head, near.upperArm, body, ...far.all],
     ],
   ),

@@ -1,0 +1,24 @@
+/** What the finger lets go of is at once in somebody's hand, or in its place. It is seen to glide there. */
+import { Arrival, Bearing, ease, marksOf, stanceOf, tween } from '../stage/index.ts';
+import type { Carrying } from './level.ts';
+import { find } from './scene.ts';
+import { state } from './state.ts';
+
+export function handOver({ as, to }: Carrying, give: () => void): void {
+  const carried = find(as);
+  const from = stanceOf(marksOf(carried), carried.ownMatrix!);
+  // An area shows nothing: the scene has what is put down there
+  const taker = to.startsWith('hit') ? state.currentStep! : find(to);
+  const things = () => marksOf(taker).filter(({ thing }) => thing);
+  const kept = new Set(things().map(({ look }) => look));
+  give();
+
+  // What she had before stays in her hand, with all that belongs to it
+  const held = things();
+  const old = new Set(held.filter(({ look }) => kept.has(look)).map(({ thing }) => thing));
+  for (const { look, thing } of held) if (old.has(thing)) kept.add(look);
+
+  const arrival = new Arrival(from, kept);
+  (taker.bearing ??= new Bearing()).arrival = arrival;
+  tween(arrival).to({ left: 0 }, 200, ease.quadInOut);
+}

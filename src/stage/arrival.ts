@@ -1,0 +1,63 @@
+/**
+ * What a finger brings somebody is in her hand at once, as her clip has it. Seen is it above all else, on its way there from where it
+ * was let go.
+ */
+import { joined, transformed, type Box } from './box.ts';
+import type { Drawing } from './drawing.ts';
+import { inverse, times, type Matrix } from './matrix.ts';
+import type { Picture } from './picture.ts';
+import type { Mark } from './sheet.ts';
+
+export class Arrival {
+  /** How much of the way lies before it, from 1 to 0. */
+  left = 1;
+
+  constructor(
+    private readonly from: Stance,
+    /** What she had before stays in her hand. */
+    private readonly kept: ReadonlySet<Picture | Drawing>,
+  ) {}
+
+  brings(look: Picture | Drawing): boolean {
+    return this.left > 0 && !this.kept.has(look);
+  }
+
+  /** What takes it from where its clip has it, on a canvas of that matrix, to where it is seen now. */
+  way(marks: readonly Mark[], canvas: Float64Array): Matrix {
+    const [scaleX, , , scaleY, left, top] = canvas as unknown as Matrix;
+    const { from } = this;
+    const to = stanceOf(marks, marks[0]!.thing!);
+    const turned = from.turn - to.turn;
+    const turn = this.left * Math.atan2(Math.sin(turned), Math.cos(turned));
+    const size = 1 + this.left * ((from.size * scaleX) / to.size - 1);
+    const [cos, sin] = [size * Math.cos(turn), size * Math.sin(turn)];
+    const x = to.x + this.left * (from.x * scaleX + left - to.x);
+    const y = to.y + this.left * (from.y * scaleY + top - to.y);
+    return times([cos, sin, -sin, cos, x, y], [1, 0, 0, 1, -to.x, -to.y]);
+  }
+}
+
+/** Where the middle of a thing is, how large it is and how it is turned. */
+interface Stance {
+  readonly x: number;
+  readonly y: number;
+  readonly size: number;
+  readonly turn: number;
+}
+
+const sizeOf = ([a, b, c, d]: Matrix, [left, top, right, bottom]: Box): number =>
+  Math.sqrt(Math.abs(a * d - b * c) * (right - left) * (bottom - top));
+
+/** Of a thing that is placed by `thing`. It is measured along its largest picture: slanting, it is no larger. */
+export function stanceOf(marks: readonly Mark[], thing: Float64Array): Stance {
+  // What is masked lies within the rest
+  const outer = marks.filter(({ mask }) => !mask);
+  const parts = (outer.length ? outer : marks).map(({ look, matrix }) => ({
+    box: 'drawing' in look ? look.box : ([0, 0, look.width, look.height] as const),
+    matrix: matrix as unknown as Matrix,
+  }));
+  const { matrix } = parts.reduce((one, other) => (sizeOf(other.matrix, other.box) > sizeOf(one.matrix, one.box) ? other : one));
+  const box = joined(parts.map((part) => transformed(part.box, Float64Array.from(times(inverse(matrix), part.matrix)))));
+  const [, , , , x, y] = times(matrix, [1, 0, 0, 1, (box[0] + box[2]) / 2, (box[1] + box[3]) / 2]);
+  return { x, y, size: sizeOf(matrix, box), turn: Math.atan2(-thing[2]!, thing[3]!) };
+}
