@@ -8,6 +8,7 @@ import { placeWithin, role, symbol } from '../../../stage/index.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom, pemmaFeedsMom2 } from '../pemma/ice-cream.ts';
 import { momAtTablePlace, pemmaAtStovePlace } from '../places.ts';
 import { iceCreamOnMomSpoon } from '../cutouts.ts';
+import { strokes } from '../strokes.ts';
 import { holdingSpoon } from './waiting.ts';
 import { done } from '../reports.ts';
 
@@ -36,13 +37,7 @@ export const momFeedsPemma = symbol('Mom_icefeed', {
         24: toPemmasMouth,
         29: toPemmasMouth,
         32: drawingBack,
-        35: holdingSpoon,
-        41: nodding,
-        47: holdingSpoon,
-        53: nodding,
-        59: holdingSpoon,
-        65: nodding,
-        71: holdingSpoon,
+        ...strokes(12, [holdingSpoon, nodding], { times: 3, from: 35 }),
       },
       behind: iceCreamOnMomSpoon.at({ x: 89.5, y: 119 }).on(10, 27),
     }),
@@ -56,10 +51,10 @@ const higherUp = pemmaBesideMom.y! - 5;
 
 const toPemmasSpoon: Pose = {
   head: 12,
-  headBy: [24, 34],
-  lean: 7,
+  headBy: [14, 34],
+  lean: 6,
   tall: 0.81,
-  far: { wrist: [84, 104], hand: 'withSpoon' },
+  far: { wrist: [62, 74], hand: 'withSpoon' },
 };
 
 export const momIsFed = symbol('Mom_iceeat', {
@@ -79,7 +74,13 @@ export const momIsFed = symbol('Mom_iceeat', {
         57: 'laughing',
         61: 'smiling',
       }),
-      poses: { 0: holdingSpoon, 10: holdingSpoon, 18: toPemmasSpoon, 21: toPemmasSpoon, 27: holdingSpoon },
+      poses: {
+        0: holdingSpoon,
+        10: holdingSpoon,
+        18: toPemmasSpoon,
+        21: toPemmasSpoon,
+        ...strokes(14, [holdingSpoon, nodding], { times: 3, from: 27 }),
+      },
     },
     ({ head, near, body, far, hair }) => [
       // Over Mom's face, so that the spoon is seen all the way into her mouth

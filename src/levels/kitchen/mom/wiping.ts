@@ -34,8 +34,11 @@ const wipes = [
 ];
 const rubbing = { times: 2, from: 13 };
 
-const under = ({ near }: Pose, turn: number): Place => ({ x: near!.wrist[0] + 11, y: near!.wrist[1] + 20, turn });
-const onTable = wipes.map((pose, i) => under(pose, [0, -4, -10, -6][i]!));
+/** The cloth lies flat under her hand. */
+const onTable = wipes.map(({ near }): Place => {
+  const [x, y] = near!.wrist;
+  return { x: x + 11, y: y + 20, turn: (32 - x) / 3 };
+});
 const cloth = through(wipingClothInHand.at(clothInHand).to(9, onTable[0]!), 18, onTable, rubbing).to(54, { alpha: 0 }).on(0, 54);
 
 export const momWiping = symbol('Mom_tablecline1', {

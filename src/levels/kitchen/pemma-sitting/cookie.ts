@@ -5,13 +5,16 @@ import type { Pose } from '../../../cast/pemma/figure.ts';
 import { silences, soundsOn } from '../../../game/scripts.ts';
 import { symbol } from '../../../stage/index.ts';
 import { cookieJarWithPemma } from '../cutouts.ts';
+import { strokes } from '../strokes.ts';
 import { onTable } from './moods.ts';
 
 const hand = 'holdingSmallThing';
 const far: Pose['far'] = { wrist: [-95, 100], hand: 'holdingJar' };
 const resting: Pose = { far, near: { wrist: [5, 100], hand } };
-const inJar: Pose = { far, near: { wrist: [-50, 58], hand, bend: -55 }, head: -3 };
-const atMouth: Pose = { far, near: { elbow: [46, 76], wrist: [8, 20], hand }, head: -4 };
+/** She bends after her hand, and rises a little as it comes up. */
+const inJar: Pose = { far, near: { wrist: [-50, 60], hand, bend: -55 }, head: -7, lean: -3, tall: 0.98 };
+const atMouth: Pose = { far, near: { elbow: [46, 76], wrist: [8, 20], hand }, head: -4, tall: 1.01 };
+const relishing: Pose = { ...resting, head: 4, lean: 0.8, tall: 1.014 };
 
 /** Cookie after cookie, until the rules send her on. */
 export const pemmaEatsCookies = symbol('Babystnd34sittingeat', {
@@ -23,7 +26,7 @@ export const pemmaEatsCookies = symbol('Babystnd34sittingeat', {
         0: 'laughing', 16: 'smiling', 23: 'laughing', 28: 'smiling', 33: 'wideOpen', 38: 'smiling', 43: 'wideOpen',
         48: 'smiling', 53: 'wideOpen', 58: 'smiling', 63: 'wideOpen', 68: 'smiling',
       },
-      poses: { 0: resting, 7: inJar, 9: inJar, 16: atMouth, 18: atMouth, 23: resting },
+      poses: { 0: resting, 7: inJar, 9: inJar, 16: atMouth, 18: atMouth, ...strokes(14, [resting, relishing], { times: 4, from: 23 }) },
     },
     (pemma) => [
       [pemma.near.hand, pemma.near.forearm],

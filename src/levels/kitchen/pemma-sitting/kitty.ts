@@ -4,20 +4,31 @@ import { talkingMouth } from '../../../cast/pemma/mouths.ts';
 import { silences, speaks } from '../../../game/scripts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { symbol } from '../../../stage/index.ts';
+import { strokes } from '../strokes.ts';
 import { onTable } from './moods.ts';
 import { done } from '../reports.ts';
 import { now } from '../words.ts';
 
 export const toCat: Pose = { head: -7.6, faceBy: [-11.6, 3] };
 
-const scolding: Pose = { ...toCat, near: { wrist: [-42, 84], hand: 'pointing', bend: -34 } };
+const pointing = { elbow: [49, 82], hand: 'pointing' } as const;
+/** Her finger wags with her words. */
+const scolding: Pose = { ...toCat, lean: -2.5, near: { ...pointing, wrist: [0, 70], bend: -10 } };
+const wagging: Pose = { ...toCat, head: -11, lean: -4, tall: 0.985, near: { ...pointing, wrist: [-6, 76], bend: -34 } };
 
 /** It has spilt its milk, and looks up at her. */
 export const pemmaScoldsCat = symbol('Babystnd34sittingkitty', {
   frames: 119,
   layers: onTable({
     mouth: { 0: talkingMouth.held(0), 12: talkingMouth.inStep(), 102: talkingMouth.held(16), 118: talkingMouth.held(0) },
-    poses: { 0: {}, 7: scolding, 110: scolding, 118: {} },
+    poses: {
+      0: {},
+      7: scolding,
+      14: scolding,
+      ...strokes(20, [scolding, wagging], { times: 4, from: 18 }),
+      110: scolding,
+      118: {},
+    },
     over: pemmaSpeech
       .held(3)
       .at({ x: -142.4, y: -156.1, scale: 0.307, alpha: 0 })

@@ -4,6 +4,7 @@ import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { emptyIceCreamSpoon, iceCreamOnSpoon } from '../cutouts.ts';
 import { iceCreamSpoonInFront, spoonfulOfIceCream, spoonfulPlace, spoonInFront } from './holding.ts';
+import { strokes } from '../strokes.ts';
 import { done } from '../reports.ts';
 
 const scooping: Pose = { head: -7, lean: -5, near: { wrist: [-77, 105], hand: 'holdingSmallThing', bend: 8 } };
@@ -22,6 +23,7 @@ export const pemmaTakesIceCream = symbol('Babystnd34icepick', {
 const towardsSpoon: Pose = { head: 3, lean: -2 };
 const withSpoonInMouth: Pose = { head: 5, lean: -4 };
 const chewing: Pose = { head: 3, lean: -2 };
+const relishing: Pose = { head: 6, lean: -1, tall: 1.008 };
 
 export const pemmaEatsIceCream = symbol('Babystnd34iceeat', {
   frames: 68,
@@ -31,26 +33,49 @@ export const pemmaEatsIceCream = symbol('Babystnd34iceeat', {
       0: 'smiling', 14: 'laughing', 24: 'smiling',
       29: 'wideOpen', 34: 'smiling', 38: 'wideOpen', 42: 'smiling', 46: 'wideOpen', 50: 'smiling', 54: 'wideOpen', 58: 'smiling',
     },
-    poses: { 0: {}, 13: {}, 19: towardsSpoon, 24: withSpoonInMouth, 29: chewing, 61: chewing, 67: {} },
+    poses: { 0: {}, 13: {}, 19: towardsSpoon, 24: withSpoonInMouth, ...strokes(16, [chewing, relishing], { times: 2, from: 29 }), 67: {} },
   }),
 }); // prettier-ignore
 
+/** Her other hand, on Mom's side, takes the spoon over and gives it back: the one that scoops would reach across her chest. */
+const takingOver: Pose = { ...spoonInFront, far: { wrist: [-32, 94], hand: 'holdingSmallThing' } };
 const feeding: Pose = {
   head: 5,
   lean: -6,
   tall: 1.08,
-  near: { wrist: [-108, 14], hand: 'holdingSmallThing', bend: 6 },
+  near: { wrist: [16, 102] },
+  far: { wrist: [-146, 20], hand: 'holdingSmallThing' },
 };
+const atMomsMouth = { x: -186, y: 26, turn: 10 } as const;
+const spoonful = () => role({ 0: spoonfulOfIceCream.at({}), 20: emptyIceCreamSpoon.at({}) }).at(spoonfulPlace);
 
 /** On the tips of her toes. Mom eats in frame 20. */
 export const pemmaFeedsMom = symbol('Babystnd34icefeedmomcopy2', {
   frames: 56,
-  layers: standing({
-    dress: 'apron',
-    mouth: { 0: 'smiling', 16: 'laughing', 34: 'smiling' },
-    poses: { 0: spoonInFront, 7: spoonInFront, 16: feeding, 26: feeding, 34: spoonInFront },
-    held: role({ 0: spoonfulOfIceCream.at({}), 20: emptyIceCreamSpoon.at({}) }).at(spoonfulPlace),
-  }),
+  layers: standing(
+    {
+      dress: 'apron',
+      mouth: { 0: 'smiling', 16: 'laughing', 34: 'smiling' },
+      poses: {
+        0: spoonInFront,
+        7: takingOver,
+        9: takingOver,
+        16: feeding,
+        26: feeding,
+        34: takingOver,
+        36: takingOver,
+        42: spoonInFront,
+      },
+    },
+    ({ head, near, far, body }) => [
+      [far.hand, near.hand],
+      far.carries(spoonful().to(16, atMomsMouth).rest(26).to(34, spoonfulPlace).on(8, 35)),
+      near.carries(spoonful().on(0, 7).on(36)),
+      [far.forearm, near.forearm],
+      head,
+      [near.upperArm, body, far.upperArm],
+    ],
+  ),
 });
 export const pemmaFeedsMom2 = twin('Babystnd34icefeedmomcopy', pemmaFeedsMom);
 export const pemmaFeedsMom3 = twin('Babystnd34icefeedmom', pemmaFeedsMom);
