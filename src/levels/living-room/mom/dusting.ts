@@ -9,8 +9,9 @@ import { momAtTelevisionPlace } from '../places.ts';
 import { find, now } from '../words.ts';
 
 const ready: Pose = { head: 2, near: { wrist: [40, 40], turn: 37 } };
-const up: Pose = { head: 6, lean: 4, near: { wrist: [60, 10], turn: 37 } };
-const down: Pose = { head: 9, lean: 4, near: { wrist: [64, 30], turn: 62 } };
+const up: Pose = { head: 2, lean: 2.5, tall: 1.012, near: { wrist: [56, 2], turn: 30 } };
+/** She follows the feathers down from her knees. */
+const down: Pose = { head: 10, lean: 6.5, tall: 0.965, near: { wrist: [70, 36], turn: 68 } };
 
 const turn = -130;
 const dusterUp = { x: 87, y: -14 } as const;
