@@ -2,6 +2,7 @@
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { onHerRight, saying } from '../../../cast/mom/saying.ts';
+import { pointOf, spot } from '../../../cast/spots.ts';
 import { seenByMom } from '../../../cast/standpoint.ts';
 import { comeBack } from '../../../game/put-back.ts';
 import { silences, soundsOn } from '../../../game/scripts.ts';
@@ -20,8 +21,13 @@ import { find, now } from '../words.ts';
 const hanging = seenByMom(momBySwingPlace, swingPlace);
 const inSwing = (place: Place) => placeWithin(hanging, place);
 
-const grasping: Pose = { head: 9, lean: 7, tall: 0.93, near: { wrist: [66, 128], hand: 'gripping' } };
-const lifting: Pose = { head: 5, lean: 5, near: { wrist: [64, 104], hand: 'gripping' } };
+/** One hand at the seat, the other one at the rope above it. */
+const atSeat = (x: number, y: number): Pick<Pose, 'near' | 'far'> => ({
+  near: { wrist: [x, y], hand: 'gripping' },
+  far: { wrist: [x + 6, y - 21], hand: 'gripping' },
+});
+const grasping: Pose = { head: 11, lean: 8, tall: 0.91, ...atSeat(66, 128) };
+const lifting: Pose = { head: 6, lean: 4, tall: 0.98, ...atSeat(64, 104) };
 
 export const momHangsSwing = symbol('Mom_swingattch', {
   frames: 25,
@@ -45,19 +51,34 @@ export const momHangsSwing = symbol('Mom_swingattch', {
 
 // The leaves
 
-const pulling: Pose = {
-  head: 5,
-  near: { wrist: [58, 58], hand: 'gripping' },
-  far: { wrist: [80, 90], hand: 'gripping' },
+/** The rake where she has drawn the leaves to, and how she stands then. */
+const drawnIn = [
+  { x: 78, y: 149, scale: 1.32, skew: [-14.7, 169.3] },
+  { head: 3, lean: -3 },
+] as const;
+/** Over the leaves, down into them, and back with all her weight. */
+const stroke = [
+  [6, { x: 124, y: 144, scale: 1.35, skew: [-26, 166] }, { head: 7, lean: 2, tall: 1.01 }],
+  [12, { x: 162, y: 161, scale: 1.38, skew: [-35, 164.2] }, { head: 13, lean: 8, tall: 0.95 }],
+  [15, { x: 157, y: 167, scale: 1.38, skew: [-35, 164.2] }, { head: 14, lean: 7, tall: 0.93 }],
+  [21, { x: 104, y: 158, scale: 1.34, skew: [-19, 168] }, { head: 6, lean: -4, tall: 0.96 }],
+] as const;
+const strokes: readonly (readonly [frame: number, rake: Place, she: Pose])[] = [
+  [0, ...drawnIn],
+  ...stroke,
+  [25, ...drawnIn],
+  ...stroke.map(([frame, ...at]) => [frame + 26, ...at] as const),
+  [51, ...drawnIn],
+  [57, ...drawnIn],
+];
+
+/** Both hands are on the stick. */
+const raking = (rake: Place, she: Pose): Pose => {
+  const gripping = (x: number, y: number) => ({ wrist: pointOf(spot(rake), [x, y]), hand: 'gripping' }) as const;
+  return { ...she, near: gripping(-2, -73), far: gripping(-12, -44) };
 };
-const pushing: Pose = {
-  head: 12,
-  lean: 5.5,
-  near: { wrist: [100, 74], hand: 'gripping' },
-  far: { wrist: [138, 106], hand: 'gripping' },
-};
-const near = { x: 78, y: 149, scale: [1.32, 1.323], skew: [-14.7, 169.3] } as const;
-const out = { x: 162, y: 161, scale: 1.38, skew: [-35, 164.2] } as const;
+const rakeInHands = () => strokes.reduce((rake, [frame, place]) => rake.to(frame, place), gardenRake.at(drawnIn[0]));
+
 const heap = { ...seenByMom(momBySwingPlace, leavesPlace), alpha: 1 };
 /** Softly: it goes on for as long as Pemma bathes her toys, eats and plays. */
 const broomSweeps = soundsOn('broom', 0.3);
@@ -72,19 +93,21 @@ export const momRakes = symbol('Mom_raking', {
   layers: standing(
     {
       eyes: eyesDown,
-      poses: { 0: pulling, 12: pushing, 25: pulling, 38: pushing, 51: pulling, 57: pulling, 63: {} },
+      poses: { ...Object.fromEntries(strokes.map(([frame, rake, she]) => [frame, raking(rake, she)])), 63: {} },
     },
     (mom) => [
       [mom.near.hand, mom.near.forearm],
-      mom.near.carries(gardenRake.at(near).to(12, out).to(25, near).to(38, out).to(51, near).to(57, { alpha: 0 }).on(0, 57)),
+      mom.far.hand.copy().on(0, 57),
+      mom.near.carries(rakeInHands().to(57, { alpha: 0 }).on(0, 57)),
       [mom.head, mom.near.upperArm, mom.body],
       mom.far.all,
       mom.hair,
       // With her last stroke they grow into the heap that the scene shows afterwards
       leavesUnderTree
         .held(1)
-        .at(placeWithin(heap, { scale: 0.5 }))
+        .at({ ...placeWithin(heap, { scale: 0.5 }), alpha: 0 })
         .rest(26)
+        .to(35, { ...placeWithin(heap, { scale: 0.7 }), alpha: 1 })
         .to(51, heap)
         .on(26),
       leavesUnderRake.held(0).at(heap).to(12, pushed).to(21, pulled).to(25, heap).to(38, pushed).to(47, pulled).to(51, heap),
