@@ -63,9 +63,9 @@ const spraying = symbol('clenercopy', {
   ],
 });
 
-const aiming: Pose = { ...withCloth, head: 6, near: { wrist: [22, 98], hand: 'holding' } };
+const aiming: Pose = { ...withCloth, head: 7, lean: 3, tall: 0.98, near: { wrist: [22, 98], hand: 'holding' } };
 const bottleInHand = { x: 36, y: 88, turn: -44 } as const;
-const squeezing: Pose = { ...aiming, near: { wrist: [23, 96], hand: 'holding' } };
+const squeezing: Pose = { ...aiming, head: 11, lean: 5, tall: 0.965, near: { wrist: [25, 99], hand: 'holding' } };
 const sprays = sounds('spray');
 
 export const momSpraysTable = symbol('Mom_cleanerspry', {
@@ -112,19 +112,40 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
 
 // Wiping. She bends over the table, so the clip has a table of its own, and the scene hides its
 
+interface Wiping {
+  readonly she: Pose;
+  readonly skirt: Place;
+  readonly upperBody: Place;
+}
+
+/** How she bends while her hand is there, over the table (1) or drawn back to its edge (-1): from the hem, and more above the belt. */
+const wiping = (reach: number, x: number, y: number): Wiping => ({
+  she: { head: 21 - 2 * reach, lean: 13.3 + 1.4 * reach, tall: 0.902 - 0.008 * reach, far: { wrist: [x, y], hand: 'holding' } },
+  skirt: { x: 33 + 3 * reach, y: 70 + 1.5 * reach, scale: [1.08, 0.85], skew: [20 + 1.5 * reach, 0] },
+  upperBody: { x: 33 + 3 * reach, y: 71 + 1.5 * reach, skew: [28 + 3 * reach, 8 + reach] },
+});
+const reachingOut = wiping(1, 88, 112);
+const clothUnderHand = { x: 90, y: 132 } as const;
+/** Round and round, twice. */
+const strokes: readonly (readonly [frame: number, at: Wiping])[] = [
+  [8, reachingOut],
+  [12, reachingOut],
+  [17, wiping(0.2, 66, 112)],
+  [21, wiping(-1, 48, 124)],
+  [26, wiping(-0.2, 68, 131)],
+  [30, reachingOut],
+  [35, wiping(0.2, 66, 112)],
+  [39, wiping(-1, 48, 124)],
+  [44, wiping(-0.2, 68, 131)],
+  [48, reachingOut],
+  [55, reachingOut],
+];
+
 const waist = { x: 9, y: 51 } as const;
-/** Her skirt leans from the hem, and what is above the belt a little more: she bends as one. */
-const bentSkirt: Place = { x: 35, y: 71, scale: [1.08, 0.85], skew: [21, 0] };
-const bentUpperBody: Place = { x: 35, y: 72, skew: [30, 9] };
-const bending = (part: Part, bent: Place): Part =>
-  part
-    .at(waist)
-    .to(8, bent, [0, 0])
-    .rest(55)
+const bending = (part: Part, of: 'skirt' | 'upperBody'): Part =>
+  strokes
+    .reduce((part, [frame, at]) => part.to(frame, at[of], frame === 8 ? [0, 0] : undefined), part.at(waist))
     .to(63, { ...waist, scale: 1, skew: [0, 0] }, [0, 0]);
-const inwards: Pose = { head: 19, lean: 14, tall: 0.9, far: { wrist: [82, 114], hand: 'holding' } };
-const clothUnderHand = { x: 84, y: 134 } as const;
-const outwards: Pose = { ...inwards, head: 23, far: { wrist: [52, 126] } };
 
 /** She wipes until Pemma sits by the leaves. */
 export const momWipesTable = symbol('Mom_tablecline', {
@@ -133,27 +154,17 @@ export const momWipesTable = symbol('Mom_tablecline', {
   layers: standing(
     {
       eyes: eyesDown,
-      poses: {
-        0: withCloth,
-        8: inwards,
-        12: inwards,
-        21: outwards,
-        30: inwards,
-        39: outwards,
-        48: inwards,
-        55: inwards,
-        63: {},
-      },
+      poses: { 0: withCloth, ...Object.fromEntries(strokes.map(([frame, { she }]) => [frame, she])), 63: {} },
     },
     ({ head, near, far, hair }) => [
       // Before she reaches out, and when she stands again, her arm is behind her
       [far.hand, far.forearm].map((part) => part.copy().on(3, 59)),
       far.carries(clothInFingers().to(8, clothUnderHand).on(0, 55)),
       [head, near.all],
-      bending(momBendingUpperBody.held(0), bentUpperBody),
+      bending(momBendingUpperBody.held(0), 'upperBody'),
       smoothieToWipe.at(seenByMom(momAtTablePlace, spiltSmoothiePlace)).on(0, 48),
       gardenTable.at(seenByMom(momAtTablePlace, tablePlace)),
-      bending(momBendingSkirt.held(0), bentSkirt),
+      bending(momBendingSkirt.held(0), 'skirt'),
       [far.hand, far.forearm].map((part) => part.copy().on(0, 2).on(60)),
       far.upperArm,
       hair,
