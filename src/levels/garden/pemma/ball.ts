@@ -31,7 +31,13 @@ export const pemmaWithBat = waiting(
 const ball = { x: -112, y: 62, scale: 2.03 } as const;
 const withBall: Pose = { ...withBat, far: { wrist: [-92, 72], hand: 'softlyClosed' } };
 const onStand = { x: stand.x! + 5, y: stand.y! - 141, scale: 1.67 } as const;
-const toStand: Pose = { ...withBat, head: -4, lean: -4, far: { wrist: [onStand.x + 22, onStand.y + 8], hand: 'softlyClosed' } };
+const toStand: Pose = {
+  ...withBat,
+  head: -4,
+  lean: -6,
+  tall: 1.02,
+  far: { wrist: [onStand.x + 22, onStand.y + 8], hand: 'softlyClosed' },
+};
 
 export const pemmaPlacesBall = symbol('Babystnd34placeball', {
   frames: 20,
@@ -57,22 +63,19 @@ const bats = {
 } as const satisfies Record<string, Place>;
 
 /** Both hands on the bat. */
-const swinging = (bat: Place, more: Pose = {}): Pose => ({
+const swinging = (bat: Place, more: Pose): Pose => ({
   ...more,
   near: gripping(bat),
   far: { wrist: pointOf(spot(bat), [32, -12]), hand: 'gripping' },
 });
-const raised = swinging(bats.raised, { head: -4, lean: -2 });
-const swaying = swinging(bats.swaying, { head: -6, lean: -4 });
+/** She goes from one leg to the other, and bends her knees. */
+const raised = swinging(bats.raised, { head: -3, lean: 1, tall: 1.01 });
+const swaying = swinging(bats.swaying, { head: -7, lean: -5, tall: 0.965 });
 
-/** After the hit the bat has swung round before her. */
-const swungRound = { x: 15.1, y: 129.7, scale: [0.756, 0.998], skew: [4.2, -175.7] } as const;
-const through: Pose = {
-  head: 6,
-  lean: 4,
-  near: { wrist: pointOf(spot(swungRound), [40, -14]), hand: 'gripping' },
-  far: { wrist: pointOf(spot(swungRound), [56, -20]), hand: 'gripping' },
-};
+/** After the hit the bat has swung round before her. It swings back below her hands. */
+const swungRound = { x: 15, y: 130, scale: 0.8, turn: -137 } as const;
+const swingingBack = { x: 8, y: 152, scale: 0.9, turn: -78 } as const;
+const through = (lean: number): Pose => swinging(swungRound, { head: 6, lean, tall: 0.98 });
 
 const hitting = (name: string, frames: number, flight: Part, scripts: Readonly<Record<number, Script>>) => {
   const restored = frames === 75 ? 61 : 62;
@@ -95,11 +98,14 @@ const hitting = (name: string, frames: number, flight: Part, scripts: Readonly<R
             29: swaying,
             35: raised,
             40: swaying,
-            44: swinging(bats.back, { head: -2, lean: 3 }),
-            47: swinging(bats.hitting, { head: -6, lean: -5 }),
-            50: through,
-            56: through,
-            [restored]: withBat,
+            44: swinging(bats.back, { head: -5, lean: 6, tall: 1.01 }),
+            47: swinging(bats.hitting, { head: -7, lean: -8, tall: 0.96 }),
+            50: through(8),
+            56: through(4),
+            58: { head: 6, lean: 2, near: gripping(swingingBack) },
+            // She still looks after the ball
+            [restored]: { ...withBat, head: 5 },
+            [frames - 1]: withBat,
           },
         },
         ({ head, near, body, far }) => [
@@ -119,8 +125,12 @@ const hitting = (name: string, frames: number, flight: Part, scripts: Readonly<R
               .to(47, bats.hitting)
               .on(0, 48),
           ),
-          batInPemmaHand.at(swungRound).on(49, restored - 1),
-          batInPemmaHand.at(batAtRest).on(restored),
+          batInPemmaHand
+            .at(swungRound)
+            .rest(56)
+            .to(58, swingingBack)
+            .to(restored, { scale: 1, ...batAtRest })
+            .on(49),
           [near.upperArm, body],
           [far.forearm, far.upperArm],
         ],
