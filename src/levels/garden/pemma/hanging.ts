@@ -14,15 +14,30 @@ const toyWithPins = symbol('Mc_toycopy', {
   scripts: { 0: stop },
 });
 
-const holdingOut: Pose = { head: -2, near: { wrist: [-22, 76], hand: 'holdingStick' } };
-const overLine: Pose = { head: -6, lean: -11, near: { wrist: [-104, 96], hand: 'holdingStick' } };
+const holdingOut: Pose = { near: { wrist: [-22, 76], hand: 'holdingStick' } };
+/** She lifts it over the line, and lets it down there with both hands. */
+const lifting: Pose = {
+  head: 2,
+  lean: -3,
+  tall: 1.03,
+  near: { wrist: [-58, 74], hand: 'holdingStick' },
+  far: { wrist: [-98, 84] },
+};
+const overLine: Pose = {
+  head: -8,
+  lean: -12,
+  tall: 0.95,
+  near: { wrist: [-100, 98], hand: 'holdingStick' },
+  far: { wrist: [-142, 100], hand: 'softlyClosed' },
+};
 
-/** The rack shows the toy as it leaves her hand. */
+/** The rack shows the toy as it leaves her hands. */
 export const pemmaHangsToy = symbol('Babystndtoyhanging', {
   frames: 20,
-  layers: standing({ poses: { 0: holdingOut, 7: overLine, 12: overLine, 19: {} } }, ({ head, near, body, far }) => [
+  layers: standing({ poses: { 0: holdingOut, 3: lifting, 7: overLine, 12: overLine, 19: {} } }, ({ head, near, body, far }) => [
     [near.hand, near.forearm],
-    near.carries(toyWithPins.named('toy').at({ x: -44, y: 112, scale: 1.6 }).to(7, { x: -122, y: 134 }).on(0, 7)),
+    far.hand.copy().on(3, 15),
+    near.carries(toyWithPins.named('toy').at({ x: -44, y: 118, scale: 1.6 }).to(7, { x: -122, y: 152 }).on(0, 7)),
     [head, near.upperArm, body],
     far.all,
   ]),

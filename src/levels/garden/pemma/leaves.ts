@@ -102,9 +102,32 @@ export const pemmaPutsRabbitDown = symbol('babysitting_bsketplace_rabbit', {
 
 // At the dustbin
 
-const carrying: Pose = { near: { wrist: [2, 104] }, far: { wrist: [-104, 92], hand: 'softlyClosed' } };
-const tipping: Pose = { head: -6, lean: -4, near: { wrist: [-26, 48] }, far: { wrist: [-130, 78], hand: 'softlyClosed' } };
-const pouring: Pose = { head: -8, lean: -5, near: { wrist: [-32, 36] }, far: { wrist: [-128, 84], hand: 'softlyClosed' } };
+const carrying: Pose = { lean: 2, near: { wrist: [2, 104] }, far: { wrist: [-104, 92], hand: 'softlyClosed' } };
+/** One hand lifts its rim, the other one is below it. She leans back: it is heavy, and her face stays free. */
+const tipping = (lean: number, lifted: number): Pose => ({
+  head: -7,
+  lean,
+  near: { wrist: [-56, 40 - lifted] },
+  far: { wrist: [-116, 104 - lifted], hand: 'softlyClosed' },
+});
+const tipped = (turn: number, lifted: number): Place => ({ x: -118, y: 61 - lifted, scale: 1.65, turn });
+/** She shakes the leaves out. */
+const shakes = [
+  [6, tipping(3, 0), tipped(-23.2, 0)],
+  [11, tipping(3, 0), tipped(-25, 0)],
+  [15, tipping(5, 9), tipped(-29, 9)],
+  [18, tipping(2, -2), tipped(-26, -2)],
+  [22, tipping(5, 9), tipped(-31, 9)],
+  [25, tipping(2, -2), tipped(-28, -2)],
+  [34, tipping(4, 4), tipped(-34, 4)],
+  [39, tipping(4, 4), tipped(-34, 4)],
+] as const;
+const puttingDown: Pose = {
+  head: -2,
+  tall: 0.84,
+  near: { wrist: [62, 152] },
+  far: { wrist: [-26, 154], hand: 'softlyClosed' },
+};
 
 /** Where the scene shows the basket again. */
 const onGround = { ...seenByPemma(pemmaAtDustbinPlace, leavesBasketPlace), skew: [0, 0] } as const;
@@ -115,16 +138,24 @@ export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
     standing(
       {
         mouth: { 0: 'smiling', 6: 'laughing', 45: 'smiling' },
-        poses: { 0: carrying, 6: tipping, 34: pouring, 39: pouring, 45: carrying, 50: carrying, 56: {} },
+        poses: {
+          0: carrying,
+          ...Object.fromEntries(shakes.map(([frame, she]) => [frame, she])),
+          44: carrying,
+          49: puttingDown,
+          51: puttingDown,
+          56: {},
+        },
       },
       ({ head, near, body, far }) => [
         [near.hand, near.forearm],
-        role({ 0: basketBeingEmptied.held(0), 6: basketBeingEmptied.inStepOnce(0) })
-          .at({ x: -52, y: 92, scale: 1.9 })
-          .to(6, { x: -86, y: 56, scale: 1.75, turn: -23.2 })
-          .to(34, { x: -90, y: 52, turn: -34 })
-          .rest(39)
-          .to(45, { x: -52, y: 92, turn: 0 })
+        shakes
+          .reduce(
+            (basket, [frame, , place]) => basket.to(frame, place),
+            role({ 0: basketBeingEmptied.held(0), 6: basketBeingEmptied.inStepOnce(0) }).at({ x: -52, y: 92, scale: 1.9 }),
+          )
+          .to(44, { x: -52, y: 92, scale: 1.9, turn: 0 })
+          .to(49, { x: 18, y: 206, scale: 2.1 })
           .to(50, onGround)
           .on(0, 50)
           .brought(),
