@@ -20,7 +20,13 @@ const bent: Pose = {
   nearFront: { by: [-1, 1], turn: 8, scale: [1, 0.96] },
   farFront: { turn: -3, scale: [1, 0.98] },
 };
-const pawOut: Pose = { ...bent, nearFront: { by: [-2, 1], turn: 20, scale: [1, 0.96] } };
+const pawOut: Pose = {
+  ...bent,
+  body: { by: [-6, 7], turn: -12 },
+  head: { by: [-18, 21], turn: -19 },
+  tail: { turn: 22 },
+  nearFront: { by: [-2, 1], turn: 20, scale: [1, 0.96] },
+};
 
 const { head, collar, nearLegs, rest } = catParts({
   eyes: eyesDreaming,

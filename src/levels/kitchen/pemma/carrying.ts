@@ -18,11 +18,13 @@ const catBowlInHand = symbol('milkplatcopy', {
   ],
 });
 
+const withBowl: Pose = { far: { wrist: [-79.9, 71.1], hand: 'softlyClosed' } };
+/** Up on the tips of her toes, her arm clear of her face. */
 const overBasin: Pose = {
-  head: 4.5,
-  lean: -1.6,
-  tall: 1.02,
-  far: { wrist: [-92.8, -24], hand: 'softlyClosed' },
+  head: 8,
+  lean: -4,
+  tall: 1.04,
+  far: { elbow: [-97, 38], wrist: [-121, -20], hand: 'softlyClosed' },
 };
 
 /** Mom looks round when it splashes. */
@@ -31,7 +33,7 @@ export const pemmaDropsBowlIntoBasin = symbol('Babystnd34dropmbowl', {
   layers: standing({
     dress: 'apron',
     eyes: { 0: lookingUpLeft.held(0), 14: lookingUpLeft.inStepOnce(1), 23: lookingAhead },
-    poses: { 0: { far: { wrist: [-79.9, 71.1], hand: 'softlyClosed' } }, 9: overBasin, 14: overBasin, 23: {} },
+    poses: { 0: withBowl, 9: overBasin, 14: overBasin, 23: {} },
     behind: catBowlInHand
       .named('milkC2')
       .at({ x: -130.8, y: 64, scale: 1.28, mirrored: true })
