@@ -2,8 +2,10 @@
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import { eyesLeft, sideEyes } from '../../../cast/mom/eyes.ts';
 import { standingHead } from '../../../cast/mom/head.ts';
-import { lipSync } from '../../../cast/mom/mouth.ts';
+import { lipSync, words } from '../../../cast/mom/mouth.ts';
 import { momSideHead } from '../../../cast/mom/parts.ts';
+import { withWords } from '../../../cast/speaking.ts';
+import { each, told } from '../../../cast/spots.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken, type Line } from '../../../speech/spoken.ts';
 import { last, role, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
@@ -13,6 +15,11 @@ import { done } from '../reports.ts';
 
 export const besideHerHead = { x: -34, y: -58 };
 const neck = [10, -42] as const;
+
+interface Held {
+  readonly head: number;
+  readonly nod?: number;
+}
 
 interface Answer<N extends string> {
   readonly lines: readonly Line[];
@@ -32,12 +39,16 @@ export function answering<N extends string>(name: string, { lines, lips, held }:
     mouth[from] = lipSync.inStep(0);
     mouth[lines[i]!.shrinks[0]] = lipSync.held(restAt);
   });
-  const toPemma = { neck, turn: 0, nod: 0, grin: [1, 1] } as const;
-  const turning = { ...toPemma, turn: 6 };
+  const [toPemma, turning] = [{ head: 0 }, { head: 6 }];
+  const nods = withWords<Held>(
+    { 0: turning, 6: turning, 11: toPemma, [turnsBack]: toPemma, [isBack - 1]: turning },
+    [lips[0]![0], silence],
+    words,
+  );
   const { head, hair } = standingHead({
     eyes: role({ 0: eyesLeft.at({}), [turnsBack]: eyesLeft.inStep(1) }),
     mouth: role(mouth),
-    heads: [[0, turning], [6, turning], [11, toPemma], [turnsBack, toPemma], [isBack - 1, turning]], // prettier-ignore
+    heads: each(told<Held>(nods), ({ head, nod = 0 }) => ({ neck, turn: head, nod, grin: [1, 1] })),
   });
   const facing = (part: Part) => part.on(6, isBack - 1);
   const aside = (part: Part) => part.on(0, 5).on(isBack);

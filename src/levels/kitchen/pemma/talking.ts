@@ -1,7 +1,8 @@
 /** Pemma says something to Mom: she turns to her, a bubble opens beside her, and one hand goes along with the words. */
 import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
-import { talkingMouth } from '../../../cast/pemma/mouths.ts';
+import { talkingMouth, words } from '../../../cast/pemma/mouths.ts';
+import { withWords } from '../../../cast/speaking.ts';
 import { silences, speaks } from '../../../game/scripts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { symbol } from '../../../stage/index.ts';
@@ -19,7 +20,7 @@ export const pemmaAsksWhetherItIsForHer = symbol('Babystnd34whatmomcopy', {
     dress: 'apron',
     eyes: { 0: lookingAhead.inStepOnce(1), 7: lookingUpLeft.inStep(19), 46: lookingUpLeft.inStep(1), 53: lookingAhead },
     mouth: { 0: talkingMouth.held(14), 11: talkingMouth.inStepOnce(), 40: talkingMouth.held(37), 46: talkingMouth.held(14) },
-    poses: { 0: {}, 7: askingMom, 46: askingMom, 53: {} },
+    poses: withWords({ 0: {}, 7: askingMom, 46: askingMom, 53: {} }, [11, 40], words),
     // Above her: Mom stands beside her, and before the bubble
     over: pemmaSpeech
       .held(12)
@@ -48,7 +49,11 @@ export const pemmaAsksToHelp = symbol('Babystnd34momlook', {
         103: lookingDown.inStepOnce(2),
       },
       mouth: { 0: talkingMouth.held(4), 22: talkingMouth.inStep(4), 92: talkingMouth.held(14), 103: talkingMouth.held(4) },
-      poses: { 0: stirring, 7: upFromPot, 12: upFromPot, 18: talkingToMom, 97: talkingToMom, 103: stirring },
+      poses: withWords(
+        { 0: stirring, 7: upFromPot, 12: upFromPot, 18: talkingToMom, 97: talkingToMom, 103: stirring },
+        [22, 92],
+        words,
+      ),
       over: pemmaSpeech
         .held(0)
         .at({ x: -106, y: -100, scale: 0.307, alpha: 0 })
