@@ -29,12 +29,13 @@ describe('the kitchen', () => {
     assert(state.isWaitingH, 'she has what she wanted, and rests');
   });
 
-  it('lets Pemma look at what she wishes for, and in between at the child who plays', () => {
-    const [spoon, { bearing }] = [find('spoonH'), find('baby1')];
-    const { gaze } = bearing!;
+  it('lets Pemma look at what she wishes for, leaning there, and in between at the child who plays', () => {
+    const [spoon, she] = [find('spoonH'), find('baby1')];
+    const { gaze } = she.bearing!;
     tick(100);
     assert(gaze.strength > 0.9);
     assert(Math.hypot(gaze.x - spoon.x, gaze.y - spoon.y) < 40);
+    assert(she.bearing!.lean * (spoon.x - she.x) > 0);
     tick(60);
     assert.equal(gaze.strength, 0);
   });

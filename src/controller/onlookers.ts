@@ -2,7 +2,8 @@
  * Pemma and Mom look at what matters, wherever their clips tell them no look of their own: at whom they talk with, at what the
  * finger carries, and now and then at what they wish for. What a touch sets going, as the jug that pours, they watch to its end.
  */
-import type { Level, Move } from '../game/level.ts';
+import type { Level, Move, Waiting } from '../game/level.ts';
+import type { Ladder } from '../game/patience.ts';
 import { mom, pemma, type Person } from '../game/people.ts';
 import { find } from '../game/scene.ts';
 import { state } from '../game/state.ts';
@@ -14,27 +15,44 @@ import type { Point } from '../stage/movable.ts';
 const [notices, stays] = [6, 32];
 /** For so many she looks at what she wishes for, and then at the child who plays. */
 const [looks, turnsBack] = [40, 80];
+/** Waiting, she puts her weight on both feet in turn, and leans towards what she looks at. */
+const [shifts, leansThere] = [0.014, 0.035];
+const feet = [0, 1, 0, -1];
+
+/** One of her figures, how she waits as that, and where she stands then. */
+interface Figure {
+  readonly clip: Clip;
+  readonly ladder: Ladder;
+  readonly ground: number;
+}
 
 class Onlooker {
   private readonly bearing = new Bearing();
   /** What she looks at, and where that is. */
   private sight: Clip | null = null;
   private spot: Point = { x: 0, y: 0 };
-  /** For how many ticks she has looked there, something else has called her, and she has been wishing. */
+  /** For how many ticks she has looked there, something else has called her, she has been wishing, and has stood about. */
   private looking = 0;
   private called = 0;
   private wishing = 0;
+  private waiting = 0;
 
   constructor(
     private readonly who: Person,
-    private readonly figures: readonly Clip[],
+    private readonly figures: readonly Figure[],
+    /** For so many ticks she stays on one foot. */
+    private readonly patience: number,
   ) {
-    for (const figure of figures) figure.bearing = this.bearing;
+    for (const { clip } of figures) clip.bearing = this.bearing;
+  }
+
+  private get seen(): Figure | undefined {
+    return this.figures.find(({ clip }) => clip.isSeen);
   }
 
   /** None while she is carried, or has gone out. */
   private get figure(): Clip | null {
-    return this.figures.find(({ isSeen }) => isSeen) ?? null;
+    return this.seen?.clip ?? null;
   }
 
   private get isSpeaking(): boolean {
@@ -68,6 +86,7 @@ class Onlooker {
     const { sight } = this;
     if (sight && sight === state.dragObject) this.spot = { x: sight.x, y: sight.y };
     this.turn();
+    this.stand();
   }
 
   /** A tick's way there, or back to looking ahead. */
@@ -80,6 +99,18 @@ class Onlooker {
     gaze.strength += ((sight ? 1 : 0) - gaze.strength) * 0.3;
     if (gaze.strength < 0.02) gaze.strength = 0;
   }
+
+  private stand(): void {
+    const { seen, bearing } = this;
+    const isWaiting = seen?.clip.label !== undefined && seen.clip.label in seen.ladder;
+    this.waiting = isWaiting ? this.waiting + 1 : 0;
+    const foot = feet[Math.floor(this.waiting / this.patience) % feet.length]!;
+    const there = isWaiting ? Math.tanh((bearing.gaze.x - seen.clip.x) / 150) * bearing.gaze.strength : 0;
+    const off = shifts * foot + leansThere * there - bearing.lean;
+    // In between she stands still: who leans is painted from top to toe
+    if (Math.abs(off) > 0.002) bearing.lean += off * (isWaiting ? 0.1 : 0.3);
+    if (seen) bearing.ground = seen.ground;
+  }
 }
 
 /** Of somebody it is the face, close to her upper edge. */
@@ -90,12 +121,20 @@ function middleOf(clip: Clip, down: number): Point {
 
 /** Whoever is in a room. The answer lets them look about for a tick. */
 export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[]): () => void {
-  const figures = ({ names }: Person, waits: object) =>
-    [...new Set([...scene.timeline.slots.keys(), ...Object.keys(waits)])]
-      .filter((path) => path in waits || new RegExp(`^${names.figure}\\d+$`).test(path))
-      .map(find);
-  const child = new Onlooker(pemma, figures(pemma, waiting.pemma));
-  const mother = new Onlooker(mom, figures(mom, waiting.mom));
+  const figures = ({ names }: Person, waits: Waiting): readonly Figure[] => {
+    const stands = new RegExp(`^${names.figure}\\d+$`);
+    const paths = new Set([...scene.timeline.slots.keys(), ...Object.keys(waits)]);
+    return [...paths]
+      .filter((path) => path in waits || stands.test(path))
+      .map((path) => {
+        const clip = find(path);
+        const { y = 0, height = 0 } = clip.nominalBounds ?? {};
+        // On her horse and on the swing she leans with these
+        return { clip, ladder: (stands.test(path) && waits[path]) || {}, ground: y + height };
+      });
+  };
+  const child = new Onlooker(pemma, figures(pemma, waiting.pemma), 90);
+  const mother = new Onlooker(mom, figures(mom, waiting.mom), 115);
   return () => {
     child.look(mother, moves);
     mother.look(child, moves);

@@ -4,6 +4,9 @@ import type { Hanging, Swing } from './hanging.ts';
 /** How somebody bears herself, whatever clip shows her just now. */
 export class Bearing {
   readonly gaze = new Gaze();
+  /** How far she leans to the right: pixels for each pixel above the ground, which is there in her own. */
+  lean = 0;
+  ground = 0;
   /** Her hair, her skirt and the like, as they swing. */
   readonly swings = new Map<Hanging, Swing>();
   /** What she has been brought last. */

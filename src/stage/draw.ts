@@ -85,6 +85,14 @@ function turn([aside, up, down]: Leeway, { x, y, strength }: Gaze, depth: number
   stack[iris + 5]! += below * much * (below < 0 ? up : down);
 }
 
+/** Lets somebody who has just been placed at `depth` lean from where she stands. */
+function tilt({ lean, ground }: Bearing, depth: number): void {
+  const at = depth * matrixSize;
+  stack[at]! -= lean * stack[at + 1]!;
+  stack[at + 2]! -= lean * stack[at + 3]!;
+  stack[at + 4]! += lean * ground * stack[at + 3]!;
+}
+
 /** Lets what has just been placed at `depth` follow whoever wears it. */
 function swing(hangs: Hanging, { swings }: Bearing, depth: number): void {
   let known = swings.get(hangs);
@@ -114,6 +122,7 @@ function listFrame(
     if (child?.ownMatrix) place(child.ownMatrix, 0, depth);
     else place(track.matrices, track.stride * frame, depth);
     if (alphaAt(depth + 1) < unseen) continue;
+    if (child?.bearing?.lean) tilt(child.bearing, depth + 1);
     if (track.leeway && bearing?.gaze.strength) turn(track.leeway, bearing.gaze, depth);
     if (track.hangs && bearing) swing(track.hangs, bearing, depth + 1);
 

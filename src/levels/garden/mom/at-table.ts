@@ -194,14 +194,14 @@ export const momWipesTable = symbol('Mom_tablecline', {
 // What she says
 
 const beside: Pose = { far: { wrist: [84, -14], hand: 'pointing' } };
-const waving: Pose = { head: 6.5, far: { wrist: [90, -12], hand: 'pointing', bend: 10 } };
-const waved: Pose = { head: 6.5, far: { wrist: [82, -14], hand: 'pointing', bend: -4 } };
+const waving: Pose = { head: 7, nod: 2.5, far: { wrist: [90, -12], hand: 'pointing', bend: 10 } };
+const waved: Pose = { head: 5, nod: -1, far: { wrist: [82, -14], hand: 'pointing', bend: -4 } };
 
-/** Her raised finger swings with her words, a swing in six frames. */
+/** Her raised finger swings with her words, an even number of times, a swing in six frames. */
 export const withFinger = (swings: number, last: number): Record<number, Pose> => ({
   0: beside,
   ...Object.fromEntries(Array.from({ length: swings + 1 }, (_, i) => [7 + 6 * i, i % 2 ? waved : waving])),
-  [last - 7]: waved,
+  [last - 7]: waving,
   [last]: {},
 });
 
