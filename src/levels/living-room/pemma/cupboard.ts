@@ -1,4 +1,5 @@
 /** Pemma puts the books into the cupboard and the shoes onto their rack: each leaves her hand where it will then stand. */
+import { lookingAhead, lookingLeft } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import type { Point } from '../../../cast/spots.ts';
@@ -33,17 +34,30 @@ interface Putting {
   readonly thing: Part;
   readonly to: Place;
   readonly hand: Point;
-  readonly lean?: number;
+  /** How she stretches or bends to that shelf. */
+  readonly tall?: number;
   /** From then on the room shows it. */
   readonly show: () => void;
   readonly then: Report;
 }
 
-export const putting = (name: string, { thing, to, hand, lean = 0, show, then }: Putting): ClipSymbol => {
-  const reaching: Pose = { head: 4, lean, far: { wrist: hand, hand: 'softlyClosed' } };
+/** She looks at the shelf and draws back a little, then leans in with her arm, and her other hand keeps the balance. */
+export const putting = (name: string, { thing, to, hand, tall = 1, show, then }: Putting): ClipSymbol => {
+  const gathering: Pose = {
+    head: -3,
+    lean: 3,
+    tall: 0.97,
+    far: { wrist: [-72, 72], hand: 'softlyClosed' },
+    near: { wrist: [52, 110] },
+  };
+  const reaching: Pose = { head: -5, lean: -7, tall, far: { wrist: hand, hand: 'softlyClosed' }, near: { wrist: [62, 98] } };
   return symbol(name, {
     frames: 20,
-    layers: standingSlowly({ poses: { 0: carrying, 8: reaching, 12: reaching, 19: {} }, behind: thing.to(8, to).on(0, 8) }),
+    layers: standingSlowly({
+      eyes: { 0: lookingAhead, 1: lookingLeft.inStepOnce(5), 13: lookingAhead.inStepOnce(5) },
+      poses: { 0: carrying, 3: gathering, 8: reaching, 12: reaching, 19: {} },
+      behind: thing.to(8, to).on(0, 8),
+    }),
     scripts: { 9: show, 19: done(then) },
   });
 };
@@ -56,7 +70,7 @@ export const pemmaPutsBooksAway = putting('Babystnd34putmagazine', {
   thing: behindLeftDoor(booksInHand()),
   to: seenByPemma(pemmaAtCupboardPlace, starBookInCupboardPlace),
   hand: [-142, 8],
-  lean: -5,
+  tall: 1.02,
   show: () => now({ book11: shown, book21: shown }),
   then: 'bookDone',
 });
@@ -64,7 +78,6 @@ export const pemmaPutsBlackShoesAway = putting('Babystnd34putBshose', {
   thing: blackShoes.at({ x: -104, y: 52, scale: 2.2 }),
   to: seenByPemma(pemmaAtShoeRackPlace, blackShoesOnRackPlace),
   hand: [-112, 52],
-  lean: -3,
   show: () => now({ shoe11: shown }),
   then: 'shoeDone',
 });

@@ -81,7 +81,7 @@ export const pemmaPutsPurpleShoesAway = putting('Babystnd34putPshose', {
   thing: purpleShoes.at({ x: -104, y: 52, scale: 2.2 }),
   to: seenByPemma(pemmaAtShoeRackPlace, purpleShoesOnRackPlace),
   hand: [-110, 116],
-  lean: -3,
+  tall: 0.93,
   show: () => now({ shoe21: shown }),
   then: 'shoeDone',
 });
