@@ -1,6 +1,6 @@
 import { picture } from '../art/words.ts';
 import { seatedEyesAside } from '../cast/mom/eyes.ts';
-import { breath } from '../cast/mom/breath.ts';
+import { breathing, merrySeated } from '../cast/mom/breath.ts';
 import { momDressSeated, momDressSeatedBack } from '../cast/mom/parts.ts';
 import { seated } from '../cast/mom/seated.ts';
 import { group, symbol } from '../stage/index.ts';
@@ -21,12 +21,4 @@ const body = group({
 });
 
 /** Mom at the feast: she sits, rocks with laughter and looks at Pemma. */
-export const momAtFeast = symbol('Mom_sitinghappyWIN', {
-  frames: 15,
-  layers: seated({
-    body,
-    eyes: seatedEyesAside,
-    mouth: 'laughing',
-    poses: breath(15, {}, { head: 3.6, tall: 1.01, grin: 1.14 }),
-  }),
-});
+export const momAtFeast = breathing('Mom_sitinghappyWIN', seated, { ...merrySeated, body, eyes: seatedEyesAside });

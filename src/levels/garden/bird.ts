@@ -87,21 +87,30 @@ const song = symbol('musiccopyDF', singing(-80));
 /** At the feast Mom's chair stands in its way: it rises before that, straight up. */
 export const songAtFeast = group(singing(7));
 
-/** It leans into its song and taps with one foot. */
-const leaning = (part: Part, place: Place, far: Place): Part => part.at(place).to(9, far).back(18);
+const upperBody = group({
+  layers: [
+    wing.held(6).at({ x: -3, y: 3, turn: 8 }),
+    eye.at({ x: 12, y: -8.5 }),
+    beak.at({ x: 21, y: -5 }),
+    birdBody.at({ x: 3 }),
+    farWing.held(6).at({ x: -5, y: 1, turn: -10 }),
+    birdTail.at({ x: -13, y: 9 }).to(9, { turn: 14 }).back(18),
+    eye.at({ x: 18.6, y: -10.5, scale: 0.902 }),
+  ],
+  frames: 19,
+});
 
+/** It rears up into its song and taps with one foot. */
 export const singingBird = symbol('brideating2', {
   frames: 19,
   layers: [
     song.at({ x: 28, y: -7, scale: 0.3, turn: 52 }),
     birdThigh.at({ x: 4.5, y: 17.5 }),
-    leaning(wing.held(6), { x: -3, y: 3, turn: 8 }, { y: 1.7, turn: 6 }),
-    leaning(eye.at({}), { x: 12, y: -8.5 }, { y: -9.8 }),
-    leaning(beak.at({}), { x: 21, y: -5 }, { y: -6.6, turn: -8 }),
-    leaning(birdBody.at({}), { x: 3 }, { y: -1.3, skew: [-1.3, -2.3] }),
-    leaning(farWing.held(6), { x: -5, y: 1, turn: -10 }, { y: -0.3, turn: -12 }),
-    leaning(birdTail.at({}), { x: -13, y: 9 }, { turn: 13.1 }),
-    leaning(eye.at({}), { x: 18.6, y: -10.5, scale: 0.902 }, { y: -11.8 }),
+    upperBody
+      .inStep()
+      .at({ x: 6, y: 18, reg: [6, 18] })
+      .to(9, { scale: [0.99, 1.03], turn: -6 }, [0, 0])
+      .to(18, { scale: 1, turn: 0 }, [0, 0]),
     birdNearFoot.at({ x: 4.5, y: 21.5 }).to(5, { turn: -13.7 }).to(9, { turn: 0 }).to(14, { turn: -17.4 }).to(18, { turn: 0 }),
     birdFarFoot.at({ x: 11, y: 20.5 }),
   ],

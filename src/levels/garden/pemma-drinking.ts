@@ -15,16 +15,20 @@ const glassInHand = symbol('juiceecopy3', {
   ],
 });
 
+/** She bends to the straw, and leans back as she swallows. */
 const sipping: Pose = {
-  near: { wrist: [-13, 56], hand: 'holdingStick' },
-  far: { wrist: [-45, 62], hand: 'holdingJar' },
+  head: -1,
+  lean: -1,
+  near: { wrist: [-16, 56], hand: 'holdingStick' },
+  far: { wrist: [-48, 63], hand: 'holdingJar' },
 };
 const swallowing: Pose = {
-  head: 3,
-  tall: 1.006,
+  head: 4,
+  lean: 1,
+  tall: 1.012,
   grin: [0.89, 1],
-  near: { wrist: [-12, 49], hand: 'holdingStick' },
-  far: { wrist: [-44, 55], hand: 'holdingJar' },
+  near: { wrist: [-12, 53], hand: 'holdingStick' },
+  far: { wrist: [-44, 57], hand: 'holdingJar' },
 };
 
 export const pemmaDrinking = symbol('Babystnd34drink', {
@@ -32,7 +36,7 @@ export const pemmaDrinking = symbol('Babystnd34drink', {
   layers: sitting({ mouth: 'drinking', poses: { 0: sipping, 11: swallowing, 23: sipping } }, (pemma) => [
     [pemma.firstEye, pemma.secondEye],
     [pemma.far.hand, pemma.near.hand, pemma.near.forearm],
-    glassInHand.at({ x: -31, y: 29, turn: 5.5, mirrored: true }).to(11, { x: -30, y: 22, turn: 8.7 }).back(23),
+    pemma.headCarries(glassInHand.at({ x: -35, y: 29, turn: 4.5, mirrored: true })),
     [pemma.hair, pemma.mouth, pemma.face],
     [pemma.near.upperArm, pemma.body, pemma.far.forearm, pemma.far.upperArm],
   ]),
