@@ -4,19 +4,22 @@ import { frontEyesSobbing, frontEyesWorried } from '../../../cast/pemma/front.ts
 import { frontMouth, frontTalkingMouth, onSwing } from '../../../cast/pemma/on-swing.ts';
 import { noMoodSounds, onlySoundOf } from '../../../cast/pemma/states.ts';
 import { rig } from '../../../cast/rig.ts';
-import { silences, sounds, speaks, stopAsOne } from '../../../game/scripts.ts';
+import { silences, sounds, speaks, stop, stopAsOne } from '../../../game/scripts.ts';
 import { pemmaSpeechLater } from '../../../speech/pemma.ts';
-import { role, symbol, type Part, type Place } from '../../../stage/index.ts';
+import { group, role, show, symbol, type Part, type Place } from '../../../stage/index.ts';
 import { swingRopeLeft, swingRopeRight, swingSeat, swingSeatOnGround } from '../cutouts.ts';
 import { done } from '../reports.ts';
 
 /** Her head lags behind the swing. */
 const swaying = symbol('Babysittingnormalcopy', {
   frames: 35,
-  layers: onSwing({ poses: { 0: {}, 9: { head: -3.2 }, 20: {}, 27: { head: 4.2 }, 34: {} } }, (pemma) => [
-    [...pemma.hands, ...pemma.head, pemma.body],
-    [...pemma.arms, pemma.shadow],
-  ]),
+  layers: onSwing(
+    { poses: { 0: {}, 9: { head: -3.2, headBy: [0, 4] }, 20: {}, 27: { head: 4.2, headBy: [0, -4] }, 34: {} } },
+    (pemma) => [
+      [...pemma.hands, ...pemma.head, pemma.body],
+      [...pemma.arms, pemma.shadow],
+    ],
+  ),
 });
 
 const calm = symbol('Babysittingnormal', {
@@ -79,28 +82,28 @@ const asItIs: Seen = (place) => place;
 const seated = { x: -0.6, y: 13, scale: 0.456 };
 const seat = { x: 1, y: 69.7 };
 
-/** Away from us and back, then towards us and back, and a creak each time. */
+/** What swings: where it is in the middle, away from us and towards us. */
+const swung = (pemma: Part): readonly (readonly [part: Part, middle: Place, away: Place, near: Place])[] => [
+  [show(swingRopeLeft), { ...left, scale: 1, turn: 0 }, { scale: [0.9, 0.86], turn: -3.5 }, { scale: 1.05, turn: 2.9 }],
+  [show(swingRopeRight), { ...right, scale: 1, turn: 0 }, { scale: [0.9, 0.86], turn: 3.2 }, { scale: 1.05, turn: -2.5 }],
+  [pemma, seated, { y: -0.4, scale: 0.39 }, { y: 12.5, scale: 0.51 }],
+  [show(swingSeat), { ...seat, scale: 1 }, { y: 45.3, scale: 0.86 }, { y: 78.4, scale: 1.12 }],
+];
+
+/** Away, back, near and back, and a creak each time. It slows down, turns round and hurries through the middle. */
 const swinging = symbol('swinging', {
   frames: 35,
-  layers: [
-    swingRopeLeft
-      .at(left)
-      .to(9, { scale: [0.9, 0.86], turn: -3.5 })
-      .rest(11)
-      .back(20)
-      .to(27, { scale: 1.05, turn: 2.9 })
-      .back(34),
-    swingRopeRight
-      .at(right)
-      .to(9, { scale: [0.9, 0.86], turn: 3.2 })
-      .rest(11)
-      .back(20)
-      .to(27, { scale: 1.05, turn: -2.5 })
-      .back(34),
-    swaying.inStep().at(seated).to(9, { y: -0.4, scale: 0.39 }).rest(11).back(20).to(27, { y: 12.5, scale: 0.51 }).back(34),
-    swingSeat.at(seat).to(9, { y: 45.3, scale: 0.86 }).rest(11).back(20).to(27, { y: 78.4, scale: 1.12 }).back(34),
-  ],
+  layers: swung(swaying.inStep()).map(([part, middle, away, near]) =>
+    part.at(middle).to(9, away, [1.5, 0]).rest(11).to(20, middle, [0, 1.5]).to(27, near, [1.5, 0]).to(34, middle, [0, 1.5]),
+  ),
   scripts: { 0: silences('swingSND'), 1: sounds('swing'), 34: silences('swingSND') },
+});
+
+/** Something comes to her mind as she is near: she lets the swing come to rest. */
+const remembers = group({
+  frames: 13,
+  layers: swung(show(talking)).map(([part, middle, , near]) => part.at({ ...middle, ...near }).to(12, middle, [0, 0])),
+  scripts: { 12: stop },
 });
 
 const ropes = () => [swingRopeLeft.at(left), swingRopeRight.at(right)];
@@ -115,6 +118,6 @@ export const swing = rig('swing', {
     ['normal', hung(calm.at(seated)), noMoodSounds],
     ['tense', hung(tense.at(seated)), onlySoundOf('tensed')],
     ['sob', hung(sobbing.at(seated)), onlySoundOf('sobbing')],
-    ['i_forgot', hung(talking.at(seated)), noMoodSounds],
+    ['i_forgot', show(remembers), noMoodSounds],
   ],
 });
