@@ -135,6 +135,8 @@ export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[
   };
   const child = new Onlooker(pemma, figures(pemma, waiting.pemma), 90);
   const mother = new Onlooker(mom, figures(mom, waiting.mom), 115);
+  // Ears and tails follow whoever they belong to
+  for (const path of scene.timeline.slots.keys()) if (/^(cat|rabbit)\d*$/.test(path)) find(path).bearing = new Bearing();
   return () => {
     child.look(mother, moves);
     mother.look(child, moves);

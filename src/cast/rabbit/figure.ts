@@ -38,6 +38,10 @@ const anatomy: Animal<HeadPart, Limb, Leg> = {
 /** Where its shadow lies. */
 export const rabbitShadowPlace = { x: 7, y: 87, scale: [1.072, 1.316] } as const;
 
+/** Its ears lag behind it: their tips, seen from where they grow. */
+const earHangs = () => ({ from: [14, 6], to: [28, -57] }) as const;
+const [nearEarHangs, farEarHangs] = [earHangs(), earHangs()];
+
 export interface RabbitPose extends AnimalPose<HeadPart, Limb, Leg> {
   /** Degrees by which the ears are further apart. */
   readonly ears?: number;
@@ -81,11 +85,11 @@ export function rabbit<N extends string = never>(
   return order({
     nearLegs: [part('nearBack', inTurn(backLegs, rabbitBackLeg)), part('nearFront', inTurn(frontLegs, rabbitFrontLeg))],
     head: [
-      part('nearEar', show(rabbitEar)),
+      part('nearEar', show(rabbitEar)).hanging(nearEarHangs),
       part('mouth', inTurn(told(mouth), rabbitMouth)),
       part('eyes', asPart(eyes)),
       part('face', show(rabbitHead)),
-      part('farEar', show(rabbitEar)),
+      part('farEar', show(rabbitEar)).hanging(farEarHangs),
     ],
     body: part('body', rabbitBody.held(0)),
     tail: part('tail', show(rabbitTail)),

@@ -48,6 +48,9 @@ const tail = symbol('cattealstancopy', {
   }),
 });
 
+/** Its tip lags behind. */
+const tailHangs = { from: [0, 0], to: [22, -52], soft: true } as const;
+
 // ---- Telling it
 
 interface Cat {
@@ -84,7 +87,9 @@ export function catParts({ eyes, mouth: lips = 'calm', poses, tailFliesOn }: Cat
     nearLegs: [part('nearBack', show(catBackLeg)), part('nearFront', show(catFrontLeg))],
     rest: [
       part('body', show(catBody)),
-      part('tail', flies ? role({ 0: tail.held(0), [flies]: tail.held(1), [lands! + 1]: tail.held(0) }) : show(catTail)),
+      part('tail', flies ? role({ 0: tail.held(0), [flies]: tail.held(1), [lands! + 1]: tail.held(0) }) : show(catTail)).hanging(
+        tailHangs,
+      ),
       part('farBack', shaded(show(catBackLeg))),
       part('farFront', shaded(show(catFrontLeg))),
     ],
