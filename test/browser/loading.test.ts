@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import { root, www } from '../../tools/folders.ts';
 import { address, computer, openGame, phone, started } from './game.ts';
 import { onTrain } from './train.ts';
@@ -29,15 +29,13 @@ for (const [bytesBefore, isSilent] of [
   });
 
 test('after an update nothing old is shown: each file bears a mark of its content, or the server is asked for it', async () => {
-  const unsure: string[] = [];
-  const { page } = await openGame(computer, async (page) => {
-    page.on('request', async (request) => {
-      const isMarked = /\?v=|\/shared\/|-[A-Z0-9]{8}\.woff2$/.test(request.url());
-      if (!isMarked && !(await request.allHeaders())['cache-control']) unsure.push(request.url());
-    });
-  });
+  const asked: Request[] = [];
+  const { page } = await openGame(computer, async (page) => page.on('request', (request) => asked.push(request)));
   await started(page);
-  assert.deepEqual(unsure, [address]);
+  for (const request of asked.slice(1)) {
+    const isMarked = /\?v=|\/shared\/|-[A-Z0-9]{8}\.woff2$/.test(request.url());
+    assert(isMarked || (await request.allHeaders())['cache-control'], request.url());
+  }
 });
 
 test('each kind of file is asked for again, also under the strict policy that the README names', async () => {
@@ -60,6 +58,19 @@ test('each kind of file is asked for again, also under the strict policy that th
   assert.equal(lost.size, files.length);
   assert.deepEqual(await missing(page), []);
   assert.equal(await page.evaluate(`document.fonts.check('600 20px Fredoka') && tidora.playSound('clickSound') !== null`), true);
+});
+
+test('a style sheet and a picture that the page itself names come after all when they were lost', async () => {
+  const { page } = await openGame(computer, async (page) => {
+    for (const file of ['preloader.css', 'portrait.png']) await page.route(`**/${file}*`, (route) => route.abort(), { times: 1 });
+  });
+  await started(page);
+  const [margin, width] = (await page.evaluate(`[
+    getComputedStyle(document.body).margin,
+    document.querySelector('#portraitHint img').naturalWidth,
+  ]`)) as [string, number];
+  assert.equal(margin, '0px');
+  assert(width > 0);
 });
 
 test('a picture that the common file lacks, or that cannot be opened there, is asked for by its own address', async () => {
