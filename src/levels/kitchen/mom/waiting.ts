@@ -3,8 +3,8 @@ import { breathing, calm, merry, tense } from '../../../cast/mom/breath.ts';
 import { eyesAhead, standingEyes } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
-import { wipingCloth } from '../../../props/cutouts.ts';
 import { symbol } from '../../../stage/index.ts';
+import { wipingClothInHand } from '../cutouts.ts';
 
 /** Where her rigs show those clips in which she is seen from the other side. */
 export const turnedMomAt = { x: 94.4, mirrored: true } as const;
@@ -34,7 +34,7 @@ export const momWithCloth = symbol('Mom_normalcopy6', {
       16: { ...holdingCloth, ...calm.by },
       26: holdingCloth,
     },
-    held: wipingCloth.at({ ...clothInHand, x: 45, y: 112 }).to(8, clothInHand),
+    held: wipingClothInHand.at({ ...clothInHand, x: 45, y: 112 }).to(8, clothInHand),
   }),
 });
 export const momWithSpoon = breathing('Mom_normalspoon', standing, { ...inApron, pose: holdingSpoon });

@@ -54,6 +54,8 @@ const overBin: Pose = {
   near: { elbow: [-1.6, 74.1], wrist: [-55.2, 76.4], hand: 'holdingSmallThing' },
 };
 const lettingGo: Pose = { ...overBin, near: { elbow: [-4, 80], wrist: [-61.1, 85.7], hand: 'nearClapping' } };
+/** She looks after it. */
+const watching: Pose = { ...lettingGo, head: -13, tall: 0.98 };
 /** Where the peel leaves her hand. */
 const peelOverBin = { x: -72.6, y: 93, turn: 3.2 } as const;
 
@@ -62,7 +64,7 @@ export const pemmaThrowsPeelAway = symbol('Babystnd34dusbinbanana', {
   layers: standing(
     {
       dress: 'apron',
-      poses: { 0: peelHanging, 8: overBin, 10: lettingGo, 21: lettingGo, 29: {} },
+      poses: { 0: peelHanging, 8: overBin, 10: lettingGo, 17: watching, 21: watching, 29: {} },
     },
     (pemma) => [
       pemma.head,
