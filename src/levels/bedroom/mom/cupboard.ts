@@ -1,21 +1,32 @@
 /** Mom dusts the wardrobe. */
 import { eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import type { Point } from '../../../cast/spots.ts';
 import { seenByMom } from '../../../cast/standpoint.ts';
+import { strokes } from '../../../cast/strokes.ts';
 import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
 import { symbol, type Part, type Place } from '../../../stage/index.ts';
 import { dusterPlace, dustOnDoorsPlace, dustOnWardrobePlace, momAtWardrobePlace } from '../places.ts';
 import { done } from '../reports.ts';
 
-const up: Pose = { head: -4, far: { wrist: [92, 12], hand: 'gripping' } };
-const down: Pose = { head: 8, lean: 4, far: { wrist: [90, 70], hand: 'gripping' } };
+const dusting = (wrist: Point, by: Pose): Pose => ({ ...by, far: { wrist, hand: 'gripping' } });
+const taking = dusting([78, 40], { head: 4 });
+const up = dusting([92, 4], { head: -5, lean: 3, tall: 1.015 });
+/** She stretches up to the one patch and follows the feathers down to the other, from her knees. */
+const strokesOverDust = [
+  dusting([96, 78], { head: 12, lean: 10, tall: 0.95 }),
+  dusting([88, 44], { head: 5, lean: 5, tall: 0.985 }),
+  up,
+  dusting([104, 40], { head: 2, lean: 8, tall: 0.985 }),
+];
 
 const dust = (place: Place): Part => dustPatch.at(seenByMom(momAtWardrobePlace, place)).rest(8).to(43, { alpha: 0 }).on(0, 43);
 
 // Mom is mirrored, and the duster in her hand once more: so it turns into the one on the peg
-const dusterInHand = { x: 111, y: -18, scale: 1.1, turn: 155, mirrored: true } as const;
+const dusterInHand = { x: 107, y: 20, scale: 1.1, turn: 124, mirrored: true } as const;
 const { x, y } = seenByMom(momAtWardrobePlace, dusterPlace);
 const dusterOnPeg = { x, y, scale: dusterPlace.scale, turn: 0 };
+const dusterUp = { ...dusterInHand, x: 105, y: -28, turn: 167 } as const;
 /** Her hand goes up to the peg with it. */
 const hangingUp: Pose = { head: -6, lean: 2, tall: 1.015, far: { wrist: [x! - 6, y! - 12], hand: 'gripping' } };
 
@@ -26,12 +37,8 @@ export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
     {
       eyes: eyesRight,
       poses: {
-        0: up,
-        8: down,
-        15: up,
-        22: down,
-        29: up,
-        36: down,
+        0: taking,
+        ...strokes(14, strokesOverDust, { times: 2, from: 8 }),
         43: up,
         49: hangingUp,
         52: hangingUp,
@@ -42,7 +49,7 @@ export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
     ({ head, near, far, body, hair }) => [
       head,
       [far.hand, far.carries(featherDuster.at(dusterInHand).on(0, 43))],
-      featherDuster.at(dusterInHand).rest(43).to(50, dusterOnPeg).on(44),
+      featherDuster.at(dusterUp).rest(43).to(50, dusterOnPeg).on(44),
       near.all,
       body,
       [far.forearm, far.upperArm],

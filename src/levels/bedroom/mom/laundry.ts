@@ -18,8 +18,11 @@ import { smoke } from '../smoke.ts';
 import { now, shown } from '../words.ts';
 import { holdingPlate as holding, pileInHands } from './holding.ts';
 
-const shaking: Pose = { head: 4, near: { wrist: [34, 62] }, far: { wrist: [84, 30], hand: 'gripping' } };
-const gathering: Pose = { head: 3, near: { wrist: [24, 44] }, far: { wrist: [74, 50], hand: 'gripping' } };
+const gathering: Pose = { head: 9, lean: 2, tall: 0.975, near: { wrist: [26, 56] }, far: { wrist: [70, 58], hand: 'gripping' } };
+/** High up and away from her, so that it falls smooth. */
+const shaking: Pose = { head: -3, lean: 3, tall: 1.015, near: { wrist: [42, 34] }, far: { wrist: [92, 10], hand: 'gripping' } };
+/** One half over the other, with both hands. */
+const laying: Pose = { head: 12, lean: 3.5, tall: 0.97, near: { wrist: [30, 60] }, far: { wrist: [68, 62], hand: 'gripping' } };
 
 /** One cloth after another look: spread out, half folded, folded. It comes out of the smoke as neat as a pin. */
 const folding = (name: string, cloth: ClipSymbol, steps: Readonly<Record<number, number>>) =>
@@ -27,12 +30,12 @@ const folding = (name: string, cloth: ClipSymbol, steps: Readonly<Record<number,
     frames: 25,
     layers: standing({
       eyes: eyesDown,
-      poses: { 0: holding, 6: gathering, 12: shaking, 18: gathering, 24: holding },
+      poses: { 0: holding, 6: gathering, 12: shaking, 18: laying, 24: holding },
       held: role(Object.fromEntries(Object.entries(steps).map(([frame, look]) => [frame, cloth.held(look)])))
         .at(pileInHands)
-        .to(6, { x: 52, y: 56, skew: [-8, 0] })
-        .to(12, { x: 66, y: 52, skew: [10, 0] })
-        .to(18, { x: 52, y: 56, skew: [-6, 0] })
+        .to(6, { x: 52, y: 66, skew: [-10, 0] })
+        .to(12, { x: 72, y: 38, skew: [18, 0] })
+        .to(18, { x: 54, y: 68, skew: [-6, 0] })
         .to(24, { ...pileInHands, skew: [0, 0] }),
       over: smoke.inStep(0).at({ x: 57.8, y: 36.3, scale: 0.563, alpha: 0.59 }).on(0, 23),
     }),

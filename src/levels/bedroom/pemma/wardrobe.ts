@@ -3,7 +3,9 @@ import { lookingAhead, lookingLeft } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
 import type { Layers } from '../../../cast/layers.ts';
 import { eating } from '../../../cast/pemma/eating.ts';
+import type { Point } from '../../../cast/spots.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
+import { strokes } from '../../../cast/strokes.ts';
 import { silences, soundsOn } from '../../../game/scripts.ts';
 import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
@@ -19,21 +21,28 @@ export const dust = () => dustPatch.at(seenByPemma(pemmaAtWardrobePlace, dustOnD
 // Dusting: the duster is one with her hand, until it goes back to its peg
 
 const withDuster: Pose = { far: { wrist: [-80, 74], hand: 'grippingDuster' } };
-const out: Pose = { head: -6, lean: -8, far: { wrist: [-136, 54], hand: 'grippingDuster' } };
-const back: Pose = { head: -3, lean: -6, far: { wrist: [-126, 74], hand: 'grippingDuster' } };
-const empty: Pose = { ...out, far: { wrist: [-136, 54], hand: 'gripping' } };
-const dusterLetGo = { x: -170, y: 17, scale: 2.15, turn: 148 } as const;
+const dusting = (wrist: Point, turn: number, by: Pose): Pose => ({ ...by, far: { wrist, turn, hand: 'grippingDuster' } });
+/** She goes down into her knees with the feathers, and up on her toes again. */
+const strokesOverDust = [
+  dusting([-130, 96], 22, { head: -13, lean: -14, tall: 0.92 }),
+  dusting([-122, 58], 44, { head: -6, lean: -8, tall: 0.98 }),
+  dusting([-132, 18], 58, { head: 0, lean: -8, tall: 1.03 }),
+  dusting([-142, 58], 38, { head: -7, lean: -13, tall: 0.98 }),
+];
+/** The peg is too high for her: from there she throws the duster up to it, and stays on her toes until it hangs. */
+const throwing: Pose = { head: 6, lean: -6, tall: 1.06, far: { wrist: [-150, -24], turn: 60, hand: 'gripping' } };
+const dusterThrown = { x: -176, y: -67, scale: 2.15, turn: 159 } as const;
 
 export const pemmaDustsWardrobe = symbol('Babystnd34clean', {
   frames: 59,
   layers: standingSlowly(
     {
       eyes: { 0: lookingAhead.inStepOnce(2), 8: lookingLeft, 58: lookingAhead.inStepOnce(2) },
-      poses: { 0: withDuster, 8: out, 14: back, 20: out, 26: back, 32: out, 38: back, 44: empty, 52: empty, 58: {} },
+      poses: { 0: withDuster, ...strokes(12, strokesOverDust, { times: 3, from: 8 }), 47: throwing, 52: throwing, 58: {} },
     },
     ({ head, near, body, far }) => [
       [head, near.all, body, far.all],
-      featherDuster.at(dusterLetGo).rest(44).to(51, seenByPemma(pemmaAtWardrobePlace, dusterPlace)).on(44, 51),
+      featherDuster.at(dusterThrown).rest(47).to(51, seenByPemma(pemmaAtWardrobePlace, dusterPlace), 0.5).on(47, 51),
       dust().rest(8).to(44, { alpha: 0 }).on(0, 44),
     ],
   ),

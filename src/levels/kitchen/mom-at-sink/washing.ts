@@ -1,12 +1,12 @@
 /** Mom washes up: she scrubs, rinses, and puts the piece into the wet rack. */
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import type { Point } from '../../../cast/spots.ts';
+import { strokes } from '../../../cast/strokes.ts';
 import type { Script } from '../../../game/scripts.ts';
 import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
 import { soapySponge, wetCup, wetPlate, wetSpoon } from '../cutouts.ts';
 import { seenAtSink, spongePlace, wetRackPlace } from '../places.ts';
 import { wetPlaces } from '../racks.ts';
-import { strokes } from '../strokes.ts';
 import { calm, piece, sponge } from './waiting.ts';
 import { dishes } from '../memory.ts';
 import { afterPasses, done, report } from '../reports.ts';

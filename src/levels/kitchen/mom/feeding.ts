@@ -4,11 +4,11 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron, momBodyInApron2 } from '../../../cast/mom/parts.ts';
 import { pemmaClipPlace, seenByMom } from '../../../cast/standpoint.ts';
+import { strokes } from '../../../cast/strokes.ts';
 import { placeWithin, role, symbol } from '../../../stage/index.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom, pemmaFeedsMom2 } from '../pemma/ice-cream.ts';
 import { momAtTablePlace, pemmaAtStovePlace } from '../places.ts';
 import { iceCreamOnMomSpoon } from '../cutouts.ts';
-import { strokes } from '../strokes.ts';
 import { holdingSpoon } from './waiting.ts';
 import { done } from '../reports.ts';
 

@@ -4,6 +4,7 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import type { Point } from '../../../cast/spots.ts';
 import { momClipPlace, seenByMom } from '../../../cast/standpoint.ts';
+import { strokes, through } from '../../../cast/strokes.ts';
 import { comeBack } from '../../../game/put-back.ts';
 import { stop } from '../../../game/scripts.ts';
 import { dustPatch } from '../../../props/cutouts.ts';
@@ -11,7 +12,6 @@ import { symbol, type Part, type Place } from '../../../stage/index.ts';
 import { field } from '../../../stage/pose.ts';
 import { momAtTablePlace, tableDustPlace, tablePlace } from '../places.ts';
 import { kitchenTable, wipingClothInHand } from '../cutouts.ts';
-import { strokes, through } from '../strokes.ts';
 import { find } from '../words.ts';
 import { bent, clothInHand, holdingCloth, turnedMomAt } from './waiting.ts';
 

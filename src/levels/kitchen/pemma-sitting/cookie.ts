@@ -2,10 +2,10 @@
 import { bittenCookie } from '../../../cast/pemma/cookie.ts';
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
+import { strokes } from '../../../cast/strokes.ts';
 import { silences, soundsOn } from '../../../game/scripts.ts';
 import { symbol } from '../../../stage/index.ts';
 import { cookieJarWithPemma } from '../cutouts.ts';
-import { strokes } from '../strokes.ts';
 import { onTable } from './moods.ts';
 
 const hand = 'holdingSmallThing';

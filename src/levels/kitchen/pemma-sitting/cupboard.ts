@@ -1,8 +1,8 @@
 /** Pemma reaches up to the wall cupboard, and licks her lips at the thought of what is in there. */
 import { lookingAhead, lookingUp } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
+import { strokes } from '../../../cast/strokes.ts';
 import { symbol } from '../../../stage/index.ts';
-import { strokes } from '../strokes.ts';
 import { onTable } from './moods.ts';
 import { done } from '../reports.ts';
 

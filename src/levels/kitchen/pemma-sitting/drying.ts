@@ -6,13 +6,13 @@ import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/ey
 import type { Pose } from '../../../cast/pemma/figure.ts';
 import type { Point, Turns } from '../../../cast/spots.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
+import { strokes } from '../../../cast/strokes.ts';
 import { all, stop, untouchable, type Script } from '../../../game/scripts.ts';
 import { placeWithin, symbol, type ClipSymbol, type Place } from '../../../stage/index.ts';
 import { dryRackPlace, pemmaOnTablePlace } from '../places.ts';
 import { dryPlaces } from '../racks.ts';
 import { clothOnLap, inHand, onLap, raised, raising, type Piece } from './holding.ts';
 import { onTable } from './moods.ts';
-import { strokes } from '../strokes.ts';
 import { dishes } from '../memory.ts';
 import { report } from '../reports.ts';
 import { each, find, now, shown } from '../words.ts';

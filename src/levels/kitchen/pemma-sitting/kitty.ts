@@ -1,10 +1,10 @@
 /** Pemma talks to the cat: she bends down to it from the little table, and a bubble opens beside her. */
 import type { Pose } from '../../../cast/pemma/figure.ts';
 import { talkingMouth } from '../../../cast/pemma/mouths.ts';
+import { strokes } from '../../../cast/strokes.ts';
 import { silences, speaks } from '../../../game/scripts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { symbol } from '../../../stage/index.ts';
-import { strokes } from '../strokes.ts';
 import { onTable } from './moods.ts';
 import { done } from '../reports.ts';
 import { now } from '../words.ts';

@@ -2,13 +2,13 @@
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
+import { strokes, through } from '../../../cast/strokes.ts';
 import { comeBack } from '../../../game/put-back.ts';
 import { state } from '../../../game/state.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
 import { pemmaBySinkPlace, spiltMilkPlace } from '../places.ts';
 import { broomHead, broomStick, spiltMilk, toyPotBack, toyPotFront, toySpoon } from '../cutouts.ts';
 import { broomAtRest, broomBetween, holdingBroom } from './broom.ts';
-import { strokes, through } from '../strokes.ts';
 import { behindTable, gasBottle, handAtSpoon, potBackPlace, potPlace, spoonPlace, stirring, stove } from './stove.ts';
 import { find, now } from '../words.ts';
 

@@ -1,10 +1,10 @@
 /** Pemma and Mom share an ice cream. How Mom feeds her and how she feeds Mom, Mom's clips show, with Pemma's in them. */
 import { twin } from '../../../art/words.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
+import { strokes } from '../../../cast/strokes.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { emptyIceCreamSpoon, iceCreamOnSpoon } from '../cutouts.ts';
 import { iceCreamSpoonInFront, spoonfulOfIceCream, spoonfulPlace, spoonInFront } from './holding.ts';
-import { strokes } from '../strokes.ts';
 import { done } from '../reports.ts';
 
 const scooping: Pose = { head: -7, lean: -5, near: { wrist: [-77, 105], hand: 'holdingSmallThing', bend: 8 } };

@@ -1,6 +1,6 @@
 /** Work that goes round and round: scrubbing, drying, wiping, stirring, sweeping. */
-import type { Turns } from '../../cast/spots.ts';
-import type { Part, Place } from '../../stage/index.ts';
+import type { Turns } from './spots.ts';
+import type { Part, Place } from '../stage/index.ts';
 
 /** Takes a stroke's poses one after another at even distances, so many frames a stroke, and ends in the first one again. */
 export function strokes<P>(frames: number, poses: readonly P[], { times = 1, from = 0 } = {}): Turns<P> {
