@@ -187,7 +187,7 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
       hush('fishJumpSND');
     },
     answers: {
-      foodDone: () => now({ food: 0, fish: [shown, 'normal'], photo2: shown, baby6: 'disappear_food' }),
+      foodDone: () => now({ fish: [shown, 'normal'], photo2: shown, baby6: 'disappear_food' }),
       foodGone() {
         now({ baby6: 'look_photo' });
         later(72, () => {

@@ -165,10 +165,11 @@ export const livingRoom = symbol('Level3', {
 
     // The fish's table
     grannyPhoto.named('photo2').at(photoOnFloorPlace),
+    // On its way back from Pemma it passes before the bowl
+    fishFood.named('food').at(fishFoodPlace),
     pemmaAtFishBowl.named('baby6').at(pemmaAtFishBowlPlace),
     grannyPhoto.named('photo1').at(photoOnTablePlace),
     fishBowl.named('fish').at(fishBowlPlace),
-    fishFood.named('food').at(fishFoodPlace),
     fishBowlTable.at({ x: 82.9, y: 452.7, scale: 0.941 }),
 
     // On the floor in front

@@ -3,7 +3,8 @@ import { picture, twin } from '../../../art/words.ts';
 import { lookingAhead, lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
+import { pemmaClipPlace, seenByPemma, spotInScene } from '../../../cast/standpoint.ts';
+import { putBack } from '../../../game/put-back.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { role, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { blueFlake, grannyPhotoShadow, greenFlake, purpleFlake, redFlake } from '../cutouts.ts';
@@ -11,7 +12,7 @@ import { fishBowl } from '../fish.ts';
 import { fishBowlPlace, pemmaAtFishBowlPlace, photoOnFloorPlace, photoOnTablePlace } from '../places.ts';
 import { fishFoodInPemmaHand, grannyPhoto } from '../props.ts';
 import { done } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { find, now, shown } from '../words.ts';
 
 const seen = (place: Place): Place => seenByPemma(pemmaAtFishBowlPlace, place);
 
@@ -86,20 +87,27 @@ export const near: Pose['near'] = { wrist: [20, 92], hand: 'holdingStick', turn:
 export const jarPlace = { x: -12, y: 82, scale: 1.7 } as const;
 const withJar: Pose = { near };
 
-const spooning = (x: number, y: number, head = 0): Pose => ({ near, head, far: { wrist: [x, y], hand: 'holdingSmallThing' } });
-const [aboveJar, inJar, lifted] = [spooning(-70, 40), spooning(-64, 52, -5), spooning(-68, 44, -4)];
+const spooning = (x: number, y: number, more: Pose = {}): Pose => ({
+  near,
+  ...more,
+  far: { wrist: [x, y], hand: 'holdingSmallThing' },
+});
+const aboveJar = spooning(-70, 40);
+/** She digs in with a bent head. */
+const inJar = spooning(-64, 54, { head: -6, nod: 4, lean: 1.5, tall: 0.965 });
+const lifted = spooning(-68, 44, { head: -4, nod: 2, lean: 0.5, tall: 0.99 });
 /** First its bowl is to the right, towards the jar. */
 const toJar = (x: number, y: number, turn: number): Place => ({ x, y, skew: [turn, turn + 180] });
 
-const overBowl = (bend = 0): Pose => ({
+const overBowl = (shaken = 0): Pose => ({
   near,
-  head: 5,
-  lean: -3,
-  tall: 1.03,
-  far: { wrist: [-112, -16], hand: 'underThing', bend },
+  head: 5 - 4 * shaken,
+  lean: -3 - 1.4 * shaken,
+  tall: 1.035 - 0.02 * shaken,
+  far: { wrist: [-112, -16 + 7 * shaken], hand: 'underThing', bend: -16 * shaken },
 });
-/** Four times. */
-const shakes = Object.fromEntries([44, 46, 49, 51, 54, 56, 59, 61, 64].map((frame, i) => [frame, overBowl(i % 2 ? -16 : 0)]));
+/** Four times, from her knees. */
+const shakes = Object.fromEntries([44, 46, 49, 51, 54, 56, 59, 61, 64].map((frame, i) => [frame, overBowl(i % 2)]));
 
 export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
   frames: 83,
@@ -123,6 +131,7 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
           39: overBowl(),
           ...shakes,
           74: overBowl(),
+          78: { near, far: { wrist: [-66, 40], hand: 'underThing' } },
           82: withJar,
         },
       },
@@ -146,7 +155,9 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
             .to(30, { x: -96, scale: 1.9 })
             .rest(32)
             .to(39, { x: -138, y: -22, turn: -10 })
-            .on(27, 69),
+            .rest(74)
+            .to(78, { x: -40, y: 46, turn: -155 })
+            .on(27, 78),
         ),
         [near.hand, near.forearm],
         near.carries(
@@ -160,14 +171,22 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
   scripts: { 82: done('foodDone') },
 });
 
-/** The jar is on its table again. */
+const jarHeldOut = { x: -34, y: 72 } as const;
+
+/** She puts the jar back on its table, where its lid lies. */
 export const pemmaPutsJarAway = symbol('Babystnd34disapperfood', {
   frames: 14,
   layers: standingSlowly({
-    poses: { 0: withJar, 6: { ...withJar, head: -4 }, 13: {} },
-    held: fishFoodInPemmaHand.held(2).at(jarPlace).to(6, { alpha: 0 }).on(0, 6),
+    poses: { 0: withJar, 6: { head: -5, lean: -4, near: { ...near, wrist: [-2, 82] } }, 13: {} },
+    held: fishFoodInPemmaHand.held(2).at(jarPlace).to(6, jarHeldOut).on(0, 6),
   }),
-  scripts: { 7: () => now({ food: shown }), 13: done('foodGone') },
+  scripts: {
+    7() {
+      now({ food: [shown, 0] });
+      putBack(find('food'), spotInScene(pemmaAtFishBowlPlace, pemmaClipPlace, jarHeldOut));
+    },
+    13: done('foodGone'),
+  },
 });
 
 /** She nods towards it with every breath. */
