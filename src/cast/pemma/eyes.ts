@@ -8,6 +8,7 @@
  */
 import { twin } from '../../art/words.ts';
 import { group, role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
+import type { Turns } from '../spots.ts';
 import { pemmaEyebrow, pemmaEyeClosed, pemmaEyeHalfClosed, pemmaEyeOpen, pemmaIris, pemmaIrisAside, pemmaTear } from './parts.ts';
 
 /** A pair of eyes. Shown plainly they blink by themselves; a clip may also hold or lead them, as any clip. */
@@ -168,3 +169,10 @@ const joyful = group({
   layers: [pemmaEyebrow.at({ x: 3.1, y: -41, reg: [12.6, 4] }), pemmaEyeClosed.at({ x: 2.7, y: 1, skew: [180, 0] })],
 });
 export const laughingEyes = new Gaze(joyful, joyful);
+
+/** Her eyes go there and come back; she blinks as they go, and again by herself once they are back. */
+export const glancing = (there: Gaze, from: number, to: number): Turns<Gaze> => ({
+  0: lookingAhead,
+  [from]: there.inStepOnce(5),
+  [to]: lookingAhead.held(0),
+});

@@ -1,6 +1,6 @@
 /** Pemma on the floor by the toy basket: she puts toys into it and flowers into their pot, and takes the books. */
 import { picture } from '../../../art/words.ts';
-import { lookingLeft } from '../../../cast/pemma/eyes.ts';
+import { glancing, lookingLeft } from '../../../cast/pemma/eyes.ts';
 import { kneeling, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { kneelingClipPlace, seenByPemma } from '../../../cast/standpoint.ts';
@@ -69,7 +69,9 @@ const around = ({ x = 0, y = 0 }: Place): Pick<Pose, 'near' | 'far'> => ({
   near: { wrist: [x + 26, y + 18] },
   far: { wrist: [x - 28, y + 14], hand: 'softlyClosed' },
 });
-const bending: Pose = { head: -7, headBy: [-8, 5], lean: -8 };
+/** She leans back before she leans over the basket. */
+const lifting: Pose = { head: 2, lean: 2, tall: 1.03, ...around({ x: -14, y: 76 }) };
+const bending: Pose = { head: -8, nod: 4, lean: -9, tall: 0.96 };
 const lettingGo: Pose = { ...bending, near: { wrist: [-18, 92] }, far: { wrist: [-66, 82], hand: 'softlyClosed' } };
 
 /** What falls into it goes behind its front. */
@@ -84,7 +86,7 @@ const basketAsInRoom = (clip: Clip): void => {
 export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdropdtoy', {
   frames: 23,
   layers: kneeling(
-    { poses: { 0: around(inLap), 7: { ...bending, ...around(overBasket) }, 11: lettingGo, 15: lettingGo, 22: {} } },
+    { poses: { 0: around(inLap), 3: lifting, 7: { ...bending, ...around(overBasket) }, 11: lettingGo, 15: lettingGo, 22: {} } },
     ({ head, near, far, body }) => [
       [...head, near.hand, near.forearm],
       within(
@@ -116,7 +118,16 @@ const fallenFlowers = ['Dflower1', 'Dflower2', 'Dflower4'] as const;
 const nextFlower = () => fallenFlowers.find((flower) => !find(`pot.${flower}`).visible);
 
 const withFlower: Pose = { far: { wrist: [-34, 88], hand: 'softlyClosed' } };
-const atPot: Pose = { head: 4, far: { wrist: [-62, 40], hand: 'softlyClosed' } };
+/** She draws it to her and rises from her heels, to put it in from above. */
+const gathering: Pose = { head: -2, lean: 2.5, tall: 0.98, far: { wrist: [-30, 80], hand: 'softlyClosed' } };
+const atPot: Pose = {
+  head: -6,
+  nod: 2,
+  lean: -2.5,
+  tall: 1.05,
+  near: { wrist: [48, 78] },
+  far: { wrist: [-62, 38], hand: 'softlyClosed' },
+};
 
 /** Whichever she is given, it becomes the next one in the pot. */
 export const pemmaPutsFlowerIntoPot = symbol('baby34sitting_flowerdrop', {
@@ -124,7 +135,8 @@ export const pemmaPutsFlowerIntoPot = symbol('baby34sitting_flowerdrop', {
   layers: kneeling(
     {
       mouth: { 0: 'smiling', 7: 'laughingSmall', 20: 'smiling' },
-      poses: { 0: withFlower, 7: atPot, 13: atPot, 20: {} },
+      eyes: glancing(lookingLeft, 1, 14),
+      poses: { 0: withFlower, 3: gathering, 7: atPot, 13: atPot, 20: {} },
     },
     ({ head, near, far, body }) => [
       [...head, ...near.all, far.hand],

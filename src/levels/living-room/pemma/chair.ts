@@ -76,12 +76,14 @@ export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
 });
 
 const rabbitSize = 1.4;
-/** To and fro, between both hands. */
-const rabbitAt = { 0: { x: -24, y: 72 }, 7: { x: -14, y: 66, turn: 14 }, 21: { x: -34, y: 66, turn: -14 } } as const;
+/** To and fro, between both hands: it hops from one side to the other, and she rocks along. */
+const rabbitAt = { 0: { x: -24, y: 76 }, 7: { x: -12, y: 62, turn: 16 }, 21: { x: -36, y: 62, turn: -16 } } as const;
 const rocking = (frame: keyof typeof rabbitAt, head: number): Pose => {
   const rabbit = spot(rabbitAt[frame]);
   return {
     head,
+    lean: 0.7 * head,
+    tall: head ? 1.015 : 0.985,
     near: { wrist: pointOf(rabbit, [34, 30]), hand: 'holdingStick' },
     far: { wrist: pointOf(rabbit, [-38, 14]), hand: 'softlyClosedTurned' },
   };
@@ -92,7 +94,7 @@ export const pemmaRocksToyRabbit = symbol('Babystnd34chairtoy', {
   layers: onChair(
     {
       mouth: 'laughing',
-      poses: { 0: rocking(0, 0), 7: rocking(7, 5), 14: rocking(0, 0), 21: rocking(21, -5), 28: rocking(0, 0) },
+      poses: { 0: rocking(0, 0), 7: rocking(7, 6), 14: rocking(0, 0), 21: rocking(21, -6), 28: rocking(0, 0) },
     },
     ({ head, near, body, far }) => [
       [near.hand, near.forearm],

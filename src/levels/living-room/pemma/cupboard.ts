@@ -1,5 +1,5 @@
 /** Pemma puts the books into the cupboard and the shoes onto their rack: each leaves her hand where it will then stand. */
-import { lookingAhead, lookingLeft } from '../../../cast/pemma/eyes.ts';
+import { glancing, lookingLeft } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import type { Point } from '../../../cast/spots.ts';
@@ -54,7 +54,7 @@ export const putting = (name: string, { thing, to, hand, tall = 1, show, then }:
   return symbol(name, {
     frames: 20,
     layers: standingSlowly({
-      eyes: { 0: lookingAhead, 1: lookingLeft.inStepOnce(5), 13: lookingAhead.inStepOnce(5) },
+      eyes: glancing(lookingLeft, 1, 13),
       poses: { 0: carrying, 3: gathering, 8: reaching, 12: reaching, 19: {} },
       behind: thing.to(8, to).on(0, 8),
     }),
