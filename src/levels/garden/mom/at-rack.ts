@@ -14,7 +14,6 @@ const byShoulders = (x: number, y: number): Pick<Pose, 'near' | 'far'> => ({
   near: { wrist: [x - 21, y - 6], hand: 'gripping' },
   far: { wrist: [x + 21, y - 9], hand: 'gripping', elbowUp: true },
 });
-const taking: Pose = { near: byShoulders(40, 64).near };
 /** She holds it up and looks at it before she stoops. */
 const showing: Pose = { head: 5, lean: -2, tall: 1.01, ...byShoulders(48, 66) };
 const overLine: Pose = { head: 15, lean: 8, tall: 0.89, ...byShoulders(lineX, lineY - 6) };
@@ -24,14 +23,14 @@ const letting: Pose = { head: 8, lean: 3, tall: 0.96 };
 export const momHangsLaundry = symbol('Mom_Hanging', {
   frames: 25,
   layers: standing(
-    { eyes: eyesDown, poses: { 0: taking, 4: showing, 11: overLine, 16: overLine, 20: letting, 24: {} } },
+    { eyes: eyesDown, poses: { 0: {}, 5: showing, 11: overLine, 16: overLine, 20: letting, 24: {} } },
     ({ head, near, far, body, hair }) => [
       [near.hand, near.forearm],
       far.hand.copy().on(2, 19),
       garmentInMomHand
         .named('dress')
-        .at({ x: 40, y: 64, scale: 0.95 })
-        .to(4, { x: 48, y: 66 })
+        .at({ x: 48, y: 66, scale: 0.95 })
+        .rest(5)
         .to(11, { x: lineX, y: lineY - 6, scale: 0.85 })
         .on(0, 11)
         .brought(),

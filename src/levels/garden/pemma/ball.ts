@@ -45,9 +45,9 @@ export const pemmaPlacesBall = symbol('Babystnd34placeball', {
     role({ 0: ballStand.held(0), 9: ballStand.held(1) }).at(stand),
     standingSlowly({
       mouth: { 0: 'laughingSmall', 19: 'smiling' },
-      poses: { 0: withBall, 7: toStand, 12: toStand, 19: withBat },
+      poses: { 0: withBat, 3: withBall, 8: toStand, 12: toStand, 19: withBat },
       held: batInPemmaHand.at(batAtRest),
-      behind: pinkBall.at(ball).to(7, onStand).on(0, 8),
+      behind: pinkBall.at(ball).rest(3).to(8, onStand).on(0, 8),
     }),
   ],
   scripts: { 19: done('ballPlaced') },

@@ -14,7 +14,6 @@ const toyWithPins = symbol('Mc_toycopy', {
   scripts: { 0: stop },
 });
 
-const holdingOut: Pose = { near: { wrist: [-22, 76], hand: 'holdingStick' } };
 /** She lifts it over the line, and lets it down there with both hands. */
 const lifting: Pose = {
   head: 2,
@@ -34,10 +33,10 @@ const overLine: Pose = {
 /** The rack shows the toy as it leaves her hands. */
 export const pemmaHangsToy = symbol('Babystndtoyhanging', {
   frames: 20,
-  layers: standing({ poses: { 0: holdingOut, 3: lifting, 7: overLine, 12: overLine, 19: {} } }, ({ head, near, body, far }) => [
+  layers: standing({ poses: { 0: {}, 4: lifting, 7: overLine, 12: overLine, 19: {} } }, ({ head, near, body, far }) => [
     [near.hand, near.forearm],
     far.hand.copy().on(3, 15),
-    near.carries(toyWithPins.named('toy').at({ x: -44, y: 118, scale: 1.6 }).to(7, { x: -122, y: 152 }).on(0, 7)),
+    near.carries(toyWithPins.named('toy').at({ x: -72, y: 112, scale: 1.6 }).rest(4).to(7, { x: -122, y: 152 }).on(0, 7)),
     [head, near.upperArm, body],
     far.all,
   ]),
@@ -45,7 +44,7 @@ export const pemmaHangsToy = symbol('Babystndtoyhanging', {
 });
 
 export const playing: Pose = { near: { wrist: [-8, 70], hand: 'pointing' } };
-const turning: Pose = { head: -4, near: { wrist: [-14, 66], hand: 'pointing' } };
+const turning: Pose = { head: -6, lean: -3, tall: 0.985, near: { wrist: [-20, 58], hand: 'pointing' } };
 export const pin = { x: -24, y: 66, scale: 1.8, turn: 24 } as const;
 
 export const pemmaPlaysWithPin = symbol('Babystnd34pinplay', {
@@ -54,6 +53,6 @@ export const pemmaPlaysWithPin = symbol('Babystnd34pinplay', {
     eyes: lookingDown,
     mouth: 'laughingSmall',
     poses: { 0: playing, 9: turning, 18: playing },
-    over: clothespin.at(pin).to(9, { x: -31, y: 60, turn: 0 }).back(18).brought(),
+    over: clothespin.at(pin).to(9, { x: -37, y: 52, turn: -8 }).back(18).brought(),
   }),
 });

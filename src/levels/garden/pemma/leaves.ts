@@ -30,10 +30,11 @@ const letting: Pose = { head: -6, lean: -8, near: { wrist: [-36, 82] }, far: { w
 export const pemmaDropsLeaves = symbol('babysitting_bsketleaves', {
   frames: 25,
   layers: atTubs({
-    poses: { 0: withArmful, 7: overBasket, 12: letting, 17: letting, 24: {} },
+    poses: { 0: {}, 4: withArmful, 8: overBasket, 12: letting, 17: letting, 24: {} },
     held: leavesArmful
       .at({ x: -8.9, y: 71.3, scale: 1.5 })
-      .to(7, { x: -62, y: 52 })
+      .rest(4)
+      .to(8, { x: -62, y: 52 })
       .to(12, { x: -84, y: 72, scale: 1.3 })
       .on(0, 12),
   }),
@@ -80,12 +81,13 @@ export const pemmaPutsRabbitDown = symbol('babysitting_bsketplace_rabbit', {
     atTubs(
       {
         eyes: { 0: lookingDown.held(0), 13: lookingDown.inStepOnce(1), 21: lookingAhead },
-        poses: { 0: withRabbit, 9: toGround, 12: toGround, 21: {} },
+        poses: { 0: {}, 4: withRabbit, 9: toGround, 12: toGround, 21: {} },
       },
       ({ head, near, body, far }) => [
         [near.hand, near.forearm],
         rabbitMoods.normal
           .at({ ...standsAt, x: -4.3, y: 48.2, scale: 0.431 })
+          .rest(4)
           .to(9, { x: -18.3, y: 99.4, scale: 0.47 })
           .to(10, standsAt)
           .brought(),
@@ -139,7 +141,8 @@ export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
       {
         mouth: { 0: 'smiling', 6: 'laughing', 45: 'smiling' },
         poses: {
-          0: carrying,
+          0: {},
+          3: carrying,
           ...Object.fromEntries(shakes.map(([frame, she]) => [frame, she])),
           44: carrying,
           49: puttingDown,

@@ -33,12 +33,12 @@ export const pemmaDropsToys = symbol('babysitting_bsketdrop', {
     {
       eyes: { 0: lookingDown.held(0), 15: lookingDown.inStepOnce(1), 22: lookingAhead },
       // She draws her hands back and puts them into the suds, where she goes on scrubbing
-      poses: { 0: toysBeforeHer, 11: lowering, 14: lowering, 18: scrubbing(34, 104, { head: -2, lean: -2 }), 22: apart },
+      poses: { 0: {}, 5: toysBeforeHer, 11: lowering, 14: lowering, 18: scrubbing(34, 104, { head: -2, lean: -2 }), 22: apart },
     },
     ({ head, near, body, far }) => [
       [near.hand, near.forearm],
       // Side by side as they then lie in the suds
-      near.carries(softToys.held(1).at({ x: 13, y: 78, scale: 0.86, mirrored: true }).to(11, { x: 0, y: 128 }).on(0, 11)),
+      near.carries(softToys.held(1).at({ x: 13, y: 78, scale: 0.86, mirrored: true }).rest(5).to(11, { x: 0, y: 128 }).on(0, 11)),
       head,
       near.upperArm,
       soapyTubBeforeHer.held(0).at(suds).on(0, 11),
@@ -104,11 +104,12 @@ const overWater: Pose = { head: -6, lean: -9, tall: 0.97, far: { wrist: [-84, 74
 export const pemmaPutsToysIntoWater = symbol('babysitting_bsketdropdtoycopy', {
   frames: 23,
   layers: atTubs({
-    poses: { 0: toysHeldOut, 7: overWater, 15: overWater, 22: dipping },
+    poses: { 0: {}, 4: toysHeldOut, 8: overWater, 15: overWater, 22: dipping },
     behind: softToys
       .held(1)
       .at({ x: -47, y: 46, scale: 0.8, turn: 12 })
-      .to(7, { x: -96, y: 62 })
+      .rest(4)
+      .to(8, { x: -96, y: 62 })
       .to(11, { x: -98, y: 78 })
       .on(0, 11),
   }),
