@@ -99,38 +99,35 @@ export class Sheet {
   /** Paints what lies in a box of the canvas, and nothing beside it. */
   paint(context: Context, left: number, top: number, right: number, bottom: number): void {
     context.save();
-    context.setTransform(1, 0, 0, 1, 0, 0);
-    context.beginPath();
-    context.rect(left, top, right - left, bottom - top);
-    context.clip();
+    clipToBox(context, left, top, right, bottom);
     context.save();
     let mask: Mask | null = null;
-    let shadow: Shadow | null = null;
     for (let i = 0; i < this.marks.length; i++) {
       const mark = this.marks.at(i);
       if (mark.left >= right || mark.top >= bottom || mark.right <= left || mark.bottom <= top) continue;
       if (mark.mask !== mask) {
-        // Back to a canvas without masks and shadows
+        // Back to a canvas without masks
         context.restore();
         context.save();
         mask = mark.mask;
-        shadow = null;
         if (mask) clipTo(context, mask);
       }
-      if (mark.shadow !== shadow) this.cast(context, (shadow = mark.shadow));
+      if (mark.shadow) this.cast(context, mark, mark.shadow);
       const { look, matrix } = mark;
       transform(context, matrix);
       context.globalAlpha = matrix[6]!;
       if ('drawing' in look) look.draw(context);
       else if (look.source) context.drawImage(look.source, 0, 0, look.width, look.height);
+      if (mark.shadow) context.restore();
     }
     context.restore();
     context.restore();
   }
 
-  /** A canvas counts shadows in its own pixels. */
-  private cast(context: Context, shadow: Shadow | null): void {
-    const { color, x, y, blur } = shadow ?? noShadow;
+  /** A canvas counts shadows in its own pixels, and works them out for all that it may paint on: here only where there is one. */
+  private cast(context: Context, mark: Mark, { color, x, y, blur }: Shadow): void {
+    context.save();
+    clipToBox(context, mark.left, mark.top, mark.right, mark.bottom);
     context.shadowColor = color;
     context.shadowOffsetX = x * this.scaleX;
     context.shadowOffsetY = y * this.scaleY;
@@ -142,7 +139,12 @@ export class Sheet {
 const whole: [number, number, number, number] = [0, 0, 0, 0];
 const reach: [number, number, number, number] = [0, 0, 0, 0];
 
-const noShadow: Shadow = { color: 'transparent', x: 0, y: 0, blur: 0 };
+function clipToBox(context: Context, left: number, top: number, right: number, bottom: number): void {
+  context.setTransform(1, 0, 0, 1, 0, 0);
+  context.beginPath();
+  context.rect(left, top, right - left, bottom - top);
+  context.clip();
+}
 
 function clipTo(context: Context, { outline, matrix, around }: Mask): void {
   if (around) clipTo(context, around);
