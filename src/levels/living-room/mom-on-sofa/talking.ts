@@ -36,7 +36,7 @@ export const saying = (name: string, { held, then, ...told }: Saying) =>
   });
 
 const speaking: SeatedPose = { ...holdingPhoto, head: 3 };
-const toHerHeart: SeatedPose = { ...speaking, near: { wrist: [20, -8], hand: 'resting' } };
+const toHerHeart: SeatedPose = { ...speaking, near: { wrist: [6, -14], hand: 'resting' } };
 const offering: SeatedPose = { ...speaking, near: { wrist: [62, 18], hand: 'offering' } };
 
 export const momSaysItIsPemma = saying('Mom_sitinglip2', {

@@ -4,7 +4,7 @@ import { seatedEyesAhead, seatedEyesAside, seatedEyesAheadPale, seatedEyesUp } f
 import { lipSync, mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyOnSofa as body } from '../../../cast/mom/parts.ts';
 import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
-import { putBack } from '../../../game/put-back.ts';
+import { comeBack, putBack } from '../../../game/put-back.ts';
 import { placeWithin, role, symbol } from '../../../stage/index.ts';
 import { album, albumWindow } from '../album.ts';
 import { drinking, glassInMomHand } from '../juice.ts';
@@ -14,7 +14,10 @@ import { done } from '../reports.ts';
 import { find, now, shown } from '../words.ts';
 import { albumOnLap, holdingPhoto, photo, photoInHand, withAlbum } from './waiting.ts';
 
-const pointing: SeatedPose = { head: 3, far: { wrist: [-48, -34], hand: 'offering' } };
+/** She draws the remote to her, points with it, and presses. */
+const aiming: SeatedPose = { head: -1, lean: 1, tall: 0.99, far: { wrist: [-40, -14], hand: 'offering' } };
+const pointing: SeatedPose = { head: 4, lean: -1.5, tall: 1.01, far: { wrist: [-48, -34], hand: 'offering' } };
+const pressing: SeatedPose = { head: 5, lean: -3, tall: 1.005, far: { wrist: [-54, -36], hand: 'offering', bend: -10 } };
 const lowering: SeatedPose = { far: { wrist: [-44, -2], hand: 'offering' } };
 const remoteInHand = { x: -56, y: 6, turn: 20 } as const;
 
@@ -36,7 +39,7 @@ export const momCoolsRoom = symbol('Mom_sitingacon', {
       34: seatedEyesAhead.at({}),
     }),
     mouth: mouthing({ 0: 'smiling', 8: 'crooked', 29: 'smiling' }),
-    poses: { 0: lowering, 13: pointing, 22: pointing, 28: lowering, 34: {} },
+    poses: { 0: lowering, 5: aiming, 13: pointing, 17: pressing, 19: pressing, 22: pointing, 28: lowering, 34: {} },
     held: remoteControl.held(0).at(remoteInHand).on(0, 27),
   }),
   scripts: { 17: () => now({ ac_btn: 1 }), 28: putRemoteBack, 34: done('acDone') },
@@ -44,8 +47,16 @@ export const momCoolsRoom = symbol('Mom_sitingacon', {
 
 const glassInHand = { x: -22, y: -24 } as const;
 const withGlass: SeatedPose = { far: { wrist: [-36, -4], hand: 'gripping', turn: 108 } };
-const atLips: SeatedPose = { far: { wrist: [-12, -44], hand: 'gripping', turn: 124 } };
-const sipping: SeatedPose = { head: 3, far: { wrist: [-12, -52], hand: 'gripping', turn: 140 } };
+/** She bends her head back as the glass is emptied, and rises a little with each gulp. */
+const atLips = (drunk: number, gulps = false): SeatedPose => ({
+  head: 3 * drunk + (gulps ? 1 : 0),
+  tall: gulps ? 1.012 : 1,
+  grin: gulps ? 0.75 : 1,
+  far: { wrist: [-12 - 8 * drunk, -44 - 5 * drunk], hand: 'gripping', turn: 124 + 16 * drunk },
+});
+const gulps = [17, 23, 29, 35, 41, 47, 53, 58].map((frame, i) => [frame, atLips((frame - 11) / 47, i % 2 === 0)] as const);
+/** That was good. */
+const refreshed: SeatedPose = { ...withGlass, head: -3, tall: 0.985 };
 
 export const momDrinksJuice = symbol('Mom_sitingjuice', {
   frames: 85,
@@ -56,12 +67,11 @@ export const momDrinksJuice = symbol('Mom_sitingjuice', {
       mouth: mouthing({ 0: 'smiling', 6: 'laughing', 11: 'drinking', 64: 'laughing', 71: 'smiling' }),
       poses: {
         0: withGlass,
-        6: { ...atLips, head: 1 },
-        11: atLips,
-        58: sipping,
-        64: sipping,
-        71: withGlass,
-        77: withGlass,
+        11: atLips(0),
+        ...Object.fromEntries(gulps),
+        64: atLips(1),
+        71: refreshed,
+        77: refreshed,
         84: {},
       },
     },
@@ -72,7 +82,7 @@ export const momDrinksJuice = symbol('Mom_sitingjuice', {
           .inStepOnce(0)
           .at(glassInHand)
           .to(11, { x: 3, y: -63, turn: 20 })
-          .to(58, { x: 3, y: -71, turn: 44 })
+          .to(58, { x: 6, y: -71, turn: 44 })
           .rest(64)
           .to(71, { ...glassInHand, turn: 0 })
           .on(0, 70),
@@ -93,7 +103,8 @@ export const momDrinksJuice = symbol('Mom_sitingjuice', {
   },
 });
 
-const toPemma: SeatedPose = { head: -2, far: { wrist: [-48, 54], hand: 'offering', turn: -52 } };
+/** She bends down to her. */
+const toPemma: SeatedPose = { head: -4, lean: -3, tall: 0.985, far: { wrist: [-48, 54], hand: 'offering', turn: -52 } };
 /** Where the photo goes from Pemma's hands into hers. */
 export const photoHandedOver = { x: -62, y: 28, scale: 0.84, turn: -8 } as const;
 
@@ -109,8 +120,26 @@ export const momTakesPhoto = symbol('Mom_sitingtakephoto', {
   scripts: { 18: done('momTookPhoto') },
 });
 
-const intoAlbum: SeatedPose = { head: 4, near: withAlbum.near, far: { wrist: [-26, 10], hand: 'offering' } };
-const closing: SeatedPose = { head: 3, near: { wrist: [20, 12], hand: 'resting' }, far: { wrist: [-34, 10], hand: 'offering' } };
+/** She holds the photo up until the album lies in her lap, and bends over that as she slides it in. */
+const aboveAlbum: SeatedPose = {
+  head: -1,
+  near: withAlbum.near,
+  far: { wrist: [-26, -4], hand: 'offering', turn: -50, length: 0.8 },
+};
+const intoAlbum: SeatedPose = {
+  head: -5,
+  nod: 3,
+  lean: -2,
+  tall: 0.98,
+  near: withAlbum.near,
+  far: { wrist: [-22, 4], hand: 'offering', turn: -30 },
+};
+const closing: SeatedPose = {
+  head: -3,
+  tall: 0.99,
+  near: { wrist: [4, 8], hand: 'resting' },
+  far: { wrist: [-34, 10], hand: 'offering' },
+};
 /** The closed album under her hand. */
 const onAlbum: SeatedPose = { head: 2, near: { wrist: [13, 26], hand: 'resting' } };
 const closedAlbum = { x: -16, y: 22, turn: -4 } as const;
@@ -118,14 +147,25 @@ const closedAlbum = { x: -16, y: 22, turn: -4 } as const;
 export const momPutsPhotoIntoAlbum = symbol('Mom_sitingplacingphoto', {
   frames: 33,
   layers: seated(
-    { body, eyes: seatedEyesAheadPale, poses: { 0: withAlbum, 15: intoAlbum, 20: intoAlbum, 26: closing, 32: onAlbum } },
+    {
+      body,
+      eyes: seatedEyesAheadPale,
+      poses: { 0: withAlbum, 8: aboveAlbum, 15: intoAlbum, 20: intoAlbum, 26: closing, 32: onAlbum },
+    },
     ({ head, near, far, body, hair }) => [
       near.hand,
+      far.hand.copy().on(0, 22),
       // The photo slides in behind the window
       picture('living-room/photo-album-frame')
         .at({ x: albumOnLap.x + 0.7, y: albumOnLap.y - 17.2, scale: albumWindow.scale, turn: -6 })
         .on(0, 15),
-      photo().to(15, { x: 2, y: 12, scale: 0.32, turn: -6 }).on(0, 15).shadow('rgba(0, 0, 0, 0.25)', 1, 2),
+      far.carries(
+        photo()
+          .to(8, { x: -42, y: -34, scale: 0.7, turn: -4 })
+          .to(15, { x: 2, y: 12, scale: 0.32, turn: -6 })
+          .on(0, 15)
+          .shadow('rgba(0, 0, 0, 0.25)', 1, 2),
+      ),
       role({ 0: album.held(0), 16: album.held(1), 19: album.held(2), 22: album.held(3), 27: album.held(4) })
         .at(albumOnLap)
         .rest(22)
@@ -133,7 +173,7 @@ export const momPutsPhotoIntoAlbum = symbol('Mom_sitingplacingphoto', {
         .brought(),
       [near.forearm, near.upperArm],
       [head[1]!, head[0]!, head[2]!],
-      [far.hand, far.forearm, body, far.upperArm, hair],
+      [far.hand.copy().on(23), far.forearm, body, far.upperArm, hair],
     ],
   ),
   scripts: {
@@ -152,5 +192,5 @@ export const momLetsAlbumGo = symbol('Mom_sitingalbumdisappear', {
     poses: { 0: onAlbum, 8: onAlbum, 15: {} },
     onLap: album.held(4).at(closedAlbum).to(7, { alpha: 0 }).on(0, 7),
   }),
-  scripts: { 8: () => now({ album1: shown }), 15: done('albumDone') },
+  scripts: { 8: () => comeBack(find('album1')), 15: done('albumDone') },
 });

@@ -27,10 +27,13 @@ const withGlass: Pose = { near: { wrist: [12, 86], hand: 'holdingStick' } };
 const glass = { x: -10, y: 76, scale: 1.72, turn: -onChairPlace.turn } as const;
 /** The glass is tipped more and more. With every gulp her lips are narrower. */
 const drinkingUp = (drunk: number, gulp: boolean): Pose => ({
-  head: 7 * drunk - 2,
+  head: 8 * drunk - 3,
+  tall: 1 + 0.012 * drunk + (gulp ? 0.012 : 0),
   grin: [gulp ? 0.62 : 1, 1],
   near: { wrist: [12 * drunk, 34 - 16 * drunk], hand: 'holdingStick', turn: 20 },
 });
+/** She lets out her breath. */
+const refreshed: Pose = { ...withGlass, head: -4, tall: 0.975 };
 const tipped = (by: number, x: number, y: number) => ({ x, y, turn: glass.turn - by });
 
 export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
@@ -41,8 +44,8 @@ export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
       poses: {
         0: withGlass,
         ...Object.fromEntries([8, 14, 20, 26, 32, 38, 44, 50, 56].map((frame, i) => [frame, drinkingUp(i / 8, i % 2 === 1)])),
-        63: withGlass,
-        68: withGlass,
+        63: refreshed,
+        68: refreshed,
         75: {},
       },
     },

@@ -7,15 +7,17 @@ import { stop } from '../../../game/scripts.ts';
 import { placeWithin, symbol } from '../../../stage/index.ts';
 import { photoHandedOver } from '../mom-on-sofa/tasks.ts';
 import { momOnSofaPlace, pemmaOnSofaPlace } from '../places.ts';
-import { betweenHands, onLap, photoOnLap } from './photo.ts';
+import { betweenHands, inHands, onLap, photoOnLap } from './photo.ts';
 
 export const looking = { but: { normal: { eyes: lookingUpLeft } } };
 export const pemmaLooksAtMomOnSofa = waiting(onSofa, { normal: 'Babystnd34sittingnormalcopy2' }, looking).normal;
 
 const inMomHands = seenByPemma(pemmaOnSofaPlace, placeWithin(momOnSofaPlace, photoHandedOver));
+/** She takes it to her heart once more. */
+const gathering: Pose = { head: -2, lean: 2, tall: 0.985, ...inHands(100) };
 const reaching: Pose = {
-  head: 4,
-  lean: -3,
+  head: -3,
+  lean: -5,
   near: { wrist: [inMomHands.x! + 62, inMomHands.y! + 4] },
   far: { wrist: [inMomHands.x! + 44, inMomHands.y! + 30], hand: 'softlyClosed' },
 };
@@ -24,7 +26,7 @@ const reaching: Pose = {
 export const pemmaGivesPhotoToMom = symbol('Babysittingphotomom', {
   frames: 18,
   layers: onSofa(
-    { poses: { 0: onLap, 6: reaching, 11: reaching, 17: {} } },
+    { poses: { 0: onLap, 2: gathering, 6: reaching, 11: reaching, 17: {} } },
     betweenHands(() => photoOnLap().to(6, inMomHands).on(0, 7)),
   ),
   scripts: { 17: stop },
