@@ -1,22 +1,36 @@
 /** The rocking horse, and Pemma on it, with whom the bedroom begins. */
 import { lookingAhead, lookingUpRight } from '../../../cast/pemma/eyes.ts';
-import { horseParts, onHorse } from '../../../cast/pemma/figure.ts';
-import { talkingMouth } from '../../../cast/pemma/mouths.ts';
+import { horseParts, onHorse, type Pose } from '../../../cast/pemma/figure.ts';
+import { talkingMouth, words } from '../../../cast/pemma/mouths.ts';
 import { moodsOf, pemmaRig } from '../../../cast/pemma/states.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
+import { withWords } from '../../../cast/speaking.ts';
 import { silences, speaks, stop } from '../../../game/scripts.ts';
 import { horseBody, horseHandle, horseHead, horseRockers, largeShadow } from '../../../props/cutouts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
-import { frames, symbol, type Place } from '../../../stage/index.ts';
+import { frames, symbol, type Pace, type Place } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
 
-const moods = waiting(onHorse, {
-  normal: 'Babystnd34sittingnormalhors',
-  laugh: 'Babystnd34sittinglaughhors',
-  watch: 'Babystnd34sittingwatchhors',
-  tense: 'Babystnd34sittingtensehors',
-  sob: 'Babystnd34sittingsobinghors',
-});
+/** She drives it on: as it tips back she leans back, with straight arms. */
+const riding: Pose = {
+  head: -3,
+  lean: 7,
+  tall: 1.015,
+  near: { elbow: [30, 78], wrist: [-22, 90], hand: 'onRockingHorse' },
+  far: { elbow: [-50, 70], wrist: [-108, 112], hand: 'onRockingHorse' },
+};
+
+const moods = waiting(
+  onHorse,
+  {
+    normal: 'Babystnd34sittingnormalhors',
+    laugh: 'Babystnd34sittinglaughhors',
+    watch: 'Babystnd34sittingwatchhors',
+    tense: 'Babystnd34sittingtensehors',
+    sob: 'Babystnd34sittingsobinghors',
+  },
+  { but: { normal: { peak: riding } } },
+);
 
 const thinking = onHorse.chinInHand;
 const thinkingHard = { ...thinking, head: -4 };
@@ -28,7 +42,11 @@ export const pemmaThinksOnHorse = symbol('Babystnd34sittingnormalhors_think_anim
     {
       eyes: { 0: lookingUpRight.held(14), 28: lookingUpRight.inStepOnce(1), 36: lookingAhead, 114: lookingAhead.inStep(1) },
       mouth: { 0: 'smiling', 40: talkingMouth.inStep(), 106: talkingMouth.held(66), 114: talkingMouth.held(14) },
-      poses: { 0: thinking, 7: thinkingHard, 14: thinking, 21: thinkingHard, 28: thinking, 36: talking, 106: talking, 114: {} },
+      poses: withWords(
+        { 0: thinking, 7: thinkingHard, 14: thinking, 21: thinkingHard, 28: thinking, 36: talking, 106: talking, 114: {} },
+        [40, 106],
+        words,
+      ),
       over: pemmaSpeech
         .held(13)
         .at({ x: -106, y: -100, scale: 0.24, alpha: 0 })
@@ -66,6 +84,7 @@ const pemmaOnHorse = pemmaRig('zfgdfgsdfs', {
 
 /** To and fro. */
 export const swing = 24;
+const slowAtEnds: Pace = [0.3, 0.3];
 
 /** Nothing that sounds as she looks about outlasts a swing. */
 const rocking = symbol('hrusduifk', {
@@ -74,8 +93,8 @@ const rocking = symbol('hrusduifk', {
     pemmaOnHorse
       .named('baby7')
       .at({ x: 16, y: 58.7, reg: [16, -7.2], turn: -2 })
-      .to(11, { turn: 4.1 })
-      .back(swing - 1),
+      .to(11, { turn: 4.1 }, slowAtEnds)
+      .to(swing - 1, { turn: -2 }, slowAtEnds),
   ],
   scripts: { 0: silences('watchSND') },
 });

@@ -24,22 +24,27 @@ const { x: boxX = 0, y: boxY = 0 } = seen(placeWithin(pencilBoxPlace, { x: -12, 
 const step = boxX + 136;
 
 export const withPencil: Pose = { far: { wrist: [-78, 70], hand: 'softlyClosed' } };
-const beside = (pose: Pose): Pose => ({
+/** So far on her way there; halfway she hops. */
+const beside = (pose: Pose, gone = 1): Pose => ({
   ...pose,
-  bodyBy: [step, 0],
-  far: pose.far && 'wrist' in pose.far ? { ...pose.far, wrist: [pose.far.wrist[0] + step, pose.far.wrist[1]] } : pose.far,
+  bodyBy: [step * gone, gone < 1 ? -9 : 0],
+  far: pose.far && 'wrist' in pose.far ? { ...pose.far, wrist: [pose.far.wrist[0] + step * gone, pose.far.wrist[1]] } : pose.far,
 });
+const gathering: Pose = { ...withPencil, head: -5, tall: 0.96 };
 const reaching: Pose = { head: 5, tall: 1.04, far: { wrist: [-136, boxY + 22], hand: 'softlyClosed' } };
 
 /** From the frame in which she has it in her hand. */
 export const puttingPencilAway = (from: number): Readonly<Record<number, Pose>> => ({
   [from]: withPencil,
+  [from + 4]: beside(withPencil, 0.5),
   [from + 7]: beside(withPencil),
-  [from + 11]: beside(withPencil),
+  [from + 10]: beside(withPencil),
+  [from + 13]: beside(gathering),
   [from + 17]: beside(reaching),
   [from + 22]: beside(reaching),
   [from + 28]: beside({}),
   [from + 32]: beside({}),
+  [from + 36]: beside({}, 0.5),
   [from + 40]: {},
 });
 export const shadowWithHer = (from: number): Part => shadowAside(step, [from, from + 7, from + 32, from + 40]);
@@ -57,10 +62,22 @@ export const pemmaPutsPencilAway = symbol('Babystnd34putpencilscopy', {
 
 // The papers
 
-const together: Pose = { head: -4, near: { wrist: [-22, 84] }, far: { wrist: [-66, 82], hand: 'softlyClosed' } };
-const apart: Pose = { head: -5.5, near: { wrist: [-16, 80] }, far: { wrist: [-72, 78], hand: 'softlyClosed' } };
+const together: Pose = { head: -5, tall: 0.985, near: { wrist: [-22, 86] }, far: { wrist: [-66, 84], hand: 'softlyClosed' } };
+const apart: Pose = {
+  head: -8,
+  tall: 1.012,
+  near: { wrist: [-12, 74] },
+  far: { wrist: [-76, 72], hand: 'softlyClosed' },
+};
 export const onPile = seen(paperPilePlace);
-const laying: Pose = { head: 5, tall: 1.04, bodyBy: [-12, 0], far: { wrist: [-126, -64], hand: 'softlyClosed' } };
+const lifting: Pose = { head: -1, lean: -3, near: { wrist: [-56, 54] }, far: { wrist: [-104, 34], hand: 'softlyClosed' } };
+const laying: Pose = {
+  head: 5,
+  lean: -5,
+  tall: 1.04,
+  near: { wrist: [18, 98] },
+  far: { wrist: [-134, -56], hand: 'softlyClosed' },
+};
 
 /** Three beats, and they lie edge on edge. */
 const squaring = (beat: number): readonly Part[] =>
@@ -91,6 +108,7 @@ export const pemmaPilesPapers = symbol('Babystnd34pilepaper', {
       13: apart,
       15: together,
       20: together,
+      24: lifting,
       28: laying,
       36: laying,
       43: {},
@@ -99,7 +117,7 @@ export const pemmaPilesPapers = symbol('Babystnd34pilepaper', {
       sheetsInHand
         .at({ x: -44, y: 80, scale: 1.8, mirrored: true })
         .rest(21)
-        .to(25, { x: -118, y: 22, scale: 2 })
+        .to(24, { x: -92, y: 34, scale: 2 })
         .to(28, onPile)
         .on(16, 28),
       ...[0, 1, 2].flatMap(squaring),
