@@ -3,6 +3,7 @@ import type { Script } from '../../game/scripts.ts';
 import { symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { lookingDown } from './eyes.ts';
 import type { Figure, Pose } from './figure.ts';
+import type { Turns } from '../spots.ts';
 import type { Mouth } from './mouths.ts';
 
 const chewing = {
@@ -17,19 +18,25 @@ const chewing = {
   57: 'smiling',
 } as const satisfies Record<number, Mouth>;
 
+/** Her head goes along with her jaw. */
+const nodding = (holds: Pose): Turns<Pose> =>
+  Object.fromEntries(Object.entries(chewing).map(([at, mouth]) => [at, { ...holds, head: mouth === 'wideOpen' ? 2.5 : -1 }]));
+
 interface Treat {
   readonly frames: number;
   readonly treat: Part;
   /** How she holds it, and how she bites. */
   readonly holds: Pose;
   readonly bites: Pose;
+  /** What she does besides, where she does it once. */
+  readonly poses?: Turns<Pose>;
   readonly scripts?: Readonly<Record<number, Script>>;
 }
 
 export const eating = <Dress extends string>(
   name: string,
   figure: Figure<Dress>,
-  { frames, treat, holds, bites, scripts }: Treat,
+  { frames, treat, holds, bites, poses, scripts }: Treat,
 ): ClipSymbol<never> =>
   symbol(name, {
     frames,
@@ -37,7 +44,7 @@ export const eating = <Dress extends string>(
       {
         eyes: lookingDown,
         mouth: { 0: 'laughing', 6: 'smiling', 12: 'laughing', ...chewing },
-        poses: { 0: holds, 6: bites, 12: holds, [frames - 1]: holds },
+        poses: { 0: holds, 6: bites, 12: holds, ...nodding(holds), [frames - 1]: holds, ...poses },
       },
       ({ head, near, body, far }) => [[near.hand, near.forearm], near.carries(treat), [head, near.upperArm, body], far.all],
     ),
