@@ -14,10 +14,10 @@ const water = seenByPemma(pemmaAtTubsPlace, cleanTubPlace, kneelingClipPlace);
 /** How she scrubs: her hands, from her middle outwards, and her shoulders above them. */
 const scrubbing = (outwards: number, down: number, rest: Pose): Pose => ({
   ...rest,
-  near: { wrist: [3 + outwards, down], hand: 'pointing' },
-  far: { wrist: [3 - outwards, down + 4], hand: 'pointing' },
+  near: { wrist: [outwards - 4, down], hand: 'pointing' },
+  far: { wrist: [-4 - outwards, down + 4], hand: 'pointing' },
 });
-const apart = scrubbing(42, 134, { head: -9, lean: -8, tall: 0.97 });
+const apart = scrubbing(48, 134, { head: -9, lean: -8, tall: 0.91 });
 
 const lowering: Pose = {
   head: -5,
@@ -60,25 +60,24 @@ export const pemmaScrubsToys = symbol('babysitting_toywashing', {
       poses: {
         0: apart,
         // With her weight on the toys, and up again
-        5: scrubbing(28, 147, { head: -7, lean: -6, tall: 0.93 }),
-        10: scrubbing(10, 136, { head: -4, lean: -4, tall: 0.96 }),
-        15: scrubbing(26, 122, { head: -5, lean: -5, tall: 1 }),
+        5: scrubbing(36, 144, { head: -7, lean: -6, tall: 0.86 }),
+        10: scrubbing(21, 136, { head: -4, lean: -4, tall: 0.89 }),
+        15: scrubbing(34, 124, { head: -5, lean: -5, tall: 0.95 }),
         20: apart,
       },
     },
     ({ head, near, body, far }) => [
       [near.hand, near.forearm, far.hand, far.forearm],
-      [head, near.upperArm],
+      [head, near.upperArm, far.upperArm],
       soapyTub.named('bucketD').at(suds),
       body,
-      far.upperArm,
     ],
   ),
 });
 
 /** Her hand in the clean water. */
 const rinsing = (x: number, y: number, rest: Pose): Pose => ({ ...rest, far: { wrist: [x, y], hand: 'pointing' } });
-const dipping = rinsing(-70, 84, { head: -7, lean: -6, tall: 0.98 });
+const dipping = rinsing(-70, 80, { head: -7, lean: -6, tall: 0.98 });
 
 export const pemmaRinsesToys = symbol('babysitting_toywashing_in_clean_water', {
   frames: 21,
@@ -88,9 +87,9 @@ export const pemmaRinsesToys = symbol('babysitting_toywashing_in_clean_water', {
       mouth: 'laughing',
       poses: {
         0: dipping,
-        5: rinsing(-86, 93, { head: -9, lean: -9, tall: 0.95 }),
-        10: rinsing(-106, 83, { head: -5, lean: -11, tall: 0.97 }),
-        15: rinsing(-88, 74, { head: -4, lean: -8, tall: 1 }),
+        5: rinsing(-86, 85, { head: -9, lean: -9, tall: 0.95 }),
+        10: rinsing(-106, 78, { head: -5, lean: -11, tall: 0.97 }),
+        15: rinsing(-88, 70, { head: -4, lean: -8, tall: 1 }),
         20: dipping,
       },
     }),
