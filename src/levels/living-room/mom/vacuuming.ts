@@ -12,17 +12,19 @@ import { vacuumBody, vacuumFloorShadow, vacuumHose, vacuumHose2, vacuumTube } fr
 import { done } from '../reports.ts';
 import { find, now, shown } from '../words.ts';
 
+/** She draws it to her upright, and puts her weight on it as she pushes. */
 export const pulling: Pose = {
-  head: 5,
-  lean: 1,
+  head: 4,
+  lean: -0.5,
   near: { wrist: [29, 52], hand: 'gripping' },
   far: { wrist: [51, 65], hand: 'gripping' },
 };
 const pushing: Pose = {
   head: 10,
-  lean: 3.5,
-  near: { wrist: [48, 54], hand: 'gripping' },
-  far: { wrist: [72, 66], hand: 'gripping' },
+  lean: 6.5,
+  tall: 0.98,
+  near: { wrist: [56, 57], hand: 'gripping' },
+  far: { wrist: [80, 69], hand: 'gripping' },
 };
 
 const onFloor = { x: -72, y: 231 } as const;
@@ -31,11 +33,11 @@ const hose = { x: 25.2, y: 39.8, scale: [1.21, 0.995] } as const;
 
 const withCleaner = ({ head, near, far, body, hair }: Mom): Layers<never> => [
   [near.hand, near.forearm],
-  vacuumTube.at(tube).to(10, { x: 57, y: 52, turn: -24 }).to(19, tube).brought(),
+  vacuumTube.at(tube).to(10, { x: 65, y: 55, turn: -27 }).to(19, tube).brought(),
   vacuumBody.at({ ...onFloor, mirrored: true }).brought(),
   vacuumHose
     .at(hose)
-    .to(10, { x: 37.7, y: 40.7, scale: [1.451, 0.99] })
+    .to(10, { x: 45.7, y: 42, scale: [1.6, 0.985] })
     .to(19, hose)
     .brought(),
   [head, near.upperArm, body],
@@ -59,11 +61,11 @@ const toysInBasket = () => (['soft11', 'soft21', 'soft31'] as const).filter((toy
 
 /** Her strokes go with her steps: she sinks a little in the middle of each, as both feet are on the floor. */
 const stepping: Pose = {
-  head: 7.5,
-  lean: 2.3,
-  tall: 0.985,
-  near: { wrist: [38.5, 53], hand: 'gripping' },
-  far: { wrist: [61.5, 65.5], hand: 'gripping' },
+  head: 7,
+  lean: 3,
+  tall: 0.975,
+  near: { wrist: [42.5, 54.5], hand: 'gripping' },
+  far: { wrist: [65.5, 67], hand: 'gripping' },
 };
 const strokes = group({
   frames: 20,
@@ -118,6 +120,6 @@ export const withVacuum =
 
 export const momLetsVacuumGo = symbol('Mom_vacuumdisapper', {
   frames: 15,
-  layers: standing({ eyes: eyesDown, poses: { 0: pulling, 7: pulling, 14: {} } }, withVacuum(6)),
+  layers: standing({ eyes: eyesDown, poses: { 0: pulling, 7: pulling, 11: { head: -1, tall: 1.015 }, 14: {} } }, withVacuum(6)),
   scripts: { 7: () => comeBack(find('cleaner')), 14: done('cleanerDone') },
 });
