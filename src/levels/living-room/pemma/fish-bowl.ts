@@ -193,5 +193,5 @@ export const pemmaPutsJarAway = symbol('Babystnd34disapperfood', {
 export const pemmaLooksAtPhoto = waiting(
   standingSlowly,
   { normal: 'Babystnd34normallookphoto' },
-  { but: { normal: { eyes: lookingDown, peak: { ...standingSlowly.breaths.normal.peak, head: 8, headBy: [4, 7] } } } },
+  { but: { normal: { eyes: lookingDown, peak: { ...standingSlowly.breaths.normal.peak, head: 8, headBy: [4, 9], nod: 7 } } } },
 ).normal;

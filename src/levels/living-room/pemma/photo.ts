@@ -5,16 +5,16 @@ import { waiting } from '../../../cast/pemma/waiting.ts';
 import type { Part } from '../../../stage/index.ts';
 import { grannyPhoto } from '../props.ts';
 
-/** She holds it before her by both ends. */
+/** She holds it before her by both ends, her fingers over it. */
 export const inHands = (y: number) =>
   ({ near: { wrist: [22, y + 2] }, far: { wrist: [-70, y + 2], hand: 'softlyClosed' } }) as const;
-export const betweenHands = (photo: () => Part) => (pemma: Pemma) => [
-  pemma.head,
-  pemma.near.all,
-  pemma.far.carries(photo()),
-  pemma.body,
-  pemma.far.all,
-];
+export const betweenHands =
+  (photo: () => Part) =>
+  ({ head, near, far, body }: Pemma) => [
+    [...head, ...near.all, far.hand],
+    far.carries(photo()),
+    [body, far.forearm, far.upperArm],
+  ];
 
 const standing = inHands(88);
 export const pemmaWithPhoto = waiting(
