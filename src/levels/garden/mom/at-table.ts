@@ -6,6 +6,7 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { farHand } from '../../../cast/mom/hands.ts';
 import { momBendingLegs, momBendingSkirt, momBendingUpperBody } from '../../../cast/mom/parts.ts';
 import { onHerRight, saying } from '../../../cast/mom/saying.ts';
+import { taking } from '../../../cast/mom/taking.ts';
 import { momClipPlace, seenByMom, spotInScene } from '../../../cast/standpoint.ts';
 import { putBack } from '../../../game/put-back.ts';
 import { all, silences, sounds } from '../../../game/scripts.ts';
@@ -29,12 +30,13 @@ const withCloth: Pose = { far: { wrist: [63, 54], hand: 'holding', turn: -75 } }
 /** Over the lawn: before the tub's foam it could not be seen. */
 const clothInFingers = () => wipingCloth.at({ ...cloth, x: 79, y: 51 });
 
-export const momWithCloth = breathing('Mom_normalclouth', standing, {
+const momWithCloth = breathing('Mom_normalclouth', standing, {
   ...calm,
   frames: 23,
   pose: withCloth,
   behind: clothInFingers(),
 });
+export const momTakesCloth = taking(momWithCloth, withCloth, { behind: clothInFingers() });
 export const momWorriedWithCloth = breathing('Mom_tenseclouth', standing, {
   ...tense,
   frames: 21,

@@ -16,10 +16,10 @@ import {
   momWorriedWithSmoothie,
 } from '../unplayed/mom.ts';
 import { momHangsLaundry } from './at-rack.ts';
-import { momIsProud, momSpraysTable, momWipesTable, momWithCloth, momWorriedWithCloth } from './at-table.ts';
+import { momIsProud, momSpraysTable, momTakesCloth, momWipesTable, momWorriedWithCloth } from './at-table.ts';
 import { momHangsSwing, momRakes, momScoldsPemma } from './by-swing.ts';
 import * as seated from '../unplayed/mom-seated.ts';
-import { momComesOut, momGoesIn, momInDoor, momWithSmoothie } from './smoothie.ts';
+import { momComesOut, momGoesIn, momInDoor, momTakesSmoothie, momWithSmoothie } from './smoothie.ts';
 
 /** Towards Pemma, who plays ball. */
 const turned = { x: 12.2, mirrored: true } as const;
@@ -49,7 +49,6 @@ export const momBySwing = rig('Mc_momstep4', {
 /** Small, in the door of the house. */
 const inDoor = { x: 168.4, y: -95.3, scale: 0.514, mirrored: true } as const;
 const tense = momWorried.at(momClipPlace).cut(14, inDoor);
-const withSmoothie = momWithSmoothie.at(momClipPlace);
 const hangingPin = momHangsPin.at(momClipPlace);
 
 export const momAtTableAndRack = rig('Mc_momstep4table', {
@@ -59,12 +58,12 @@ export const momAtTableAndRack = rig('Mc_momstep4table', {
     ['laugh', momLaughing],
     ['tense', tense],
     ['sure_baby', momLetsPemmaHelp],
-    ['normal_cloth', momWithCloth],
+    ['normal_cloth', momTakesCloth],
     ['tense_cloth', momWorriedWithCloth],
     ['spray_cleaner', momSpraysTable],
     ['clean_table', momWipesTable.named('mom_tableClean').at(momClipPlace)],
     ['hang', momHangsLaundry.named('m1').at(momClipPlace)],
-    ['normal_smoothie', withSmoothie],
+    ['normal_smoothie', momTakesSmoothie],
     ['go_in_smoothie', momGoesIn],
     ['come_out', momComesOut.at({ x: 6.4, y: 66.7 })],
     ['great_job', momIsProud],
@@ -76,7 +75,7 @@ export const momAtTableAndRack = rig('Mc_momstep4table', {
     ['dont', momForbidsPin],
     ['take_pin', momTakesPin],
     ...lasting(3, 'hang_pin', hangingPin),
-    ['normal_milkshake', withSmoothie],
+    ['normal_milkshake', momWithSmoothie],
     ['tense_milkshake', momWorriedWithSmoothie],
     [null, hangingPin],
     [null, hangingPin],

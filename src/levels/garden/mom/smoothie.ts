@@ -2,6 +2,7 @@
 import { breathing, calm } from '../../../cast/mom/breath.ts';
 import { eyesAhead, eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { taking } from '../../../cast/mom/taking.ts';
 import { walking } from '../../../cast/mom/walking.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { picture } from '../../../art/words.ts';
@@ -21,6 +22,8 @@ export const momWithSmoothie = symbol('Mom_normal_wid_smoothie', {
     held: glass(),
   }),
 });
+
+export const momTakesSmoothie = taking(momWithSmoothie, holdingGlass, { held: glassInHand() });
 
 /** In the door, where she looks straight at us. */
 export const momInDoor = breathing('Mom_normal', standing, { ...calm, frames: 23, eyes: eyesAhead });
