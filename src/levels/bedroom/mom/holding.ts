@@ -12,8 +12,17 @@ export const still = (name: string, pose: Pose, held: readonly Part[]) =>
   symbol(name, { layers: standing({ eyes: eyesDown, poses: { 0: pose }, held }) });
 
 export const holdingDress: Pose = { near: { wrist: [26, 26] } };
-export const dressInHand = () => [newDressInMomHand.at({ x: 44, y: 62 })];
-export const momWithNewDress = swaying('Mom_normalwidnewdressinhand_l2', holdingDress, dressInHand());
+export const dressInHand = () => [newDressInMomHand.at({ x: 44, y: 62 }).hanging({ from: [-18, -34], to: [0, 42] })];
+/** She holds it up and looks it over, and has it as before when she sets off. */
+const admiring: Pose = { head: 11, lean: 3, tall: 1.01, near: { wrist: [34, 8], turn: 47 } };
+export const momWithNewDress = symbol('Mom_normalwidnewdressinhand_l2', {
+  frames: 27,
+  layers: standing({
+    eyes: eyesDown,
+    poses: { 0: holdingDress, 7: admiring, 10: admiring, 15: holdingDress, 26: holdingDress },
+    held: dressInHand(),
+  }),
+});
 export const momCarryingNewDress = still('Mom_normalD', holdingDress, dressInHand());
 
 /** Both hands before her. */

@@ -9,12 +9,20 @@ import { toyBasket } from '../toys.ts';
 import { hardToy, justTaken, letGo, softToy } from './in-hand.ts';
 
 const holding: Pose = { far: { wrist: [-80, 66], hand: 'softlyClosed' } };
-const reaching: Pose = { head: -6, lean: -12, far: { wrist: [-138, 74], hand: 'softlyClosed' } };
+/** Its place is low down: she bends to it, and her other arm keeps her balance. */
+const reaching: Pose = {
+  head: -12,
+  lean: -15,
+  tall: 0.94,
+  near: { wrist: [54, 102] },
+  far: { wrist: [-146, 94], hand: 'softlyClosed' },
+};
+const lettingGo: Pose = { ...reaching, head: -8, far: { wrist: [-140, 84], hand: 'softlyClosed' } };
 
 export const pemmaPutsToyIntoWardrobe = symbol('Babystnd34droptoy', {
   frames: 24,
   layers: standingSlowly({
-    poses: { 0: holding, 8: reaching, 15: reaching, 23: {} },
+    poses: { 0: holding, 8: reaching, 11: lettingGo, 15: lettingGo, 23: {} },
     behind: softToy
       .named('toy')
       .at({ x: -88, y: 62, scale: justTaken })
@@ -28,10 +36,11 @@ const basket = seenByPemma(pemmaByToyBasketPlace, toyBasketPlace);
 export const withToy = { near: { wrist: [36, 92] }, far: { wrist: [-14, 88], hand: 'softlyClosed' } } as const;
 export const toyInHands = { x: 8, y: 84, scale: 1.2 } as const;
 const overBasket: Pose = {
-  head: -6,
-  headBy: [-2, 5],
-  lean: -3,
-  tall: 0.97,
+  head: -9,
+  nod: 3,
+  headBy: [-4, 9],
+  lean: -5,
+  tall: 0.945,
   near: { wrist: [38, 108] },
   far: { wrist: [-16, 104], hand: 'softlyClosed' },
 };

@@ -61,6 +61,15 @@ const reachingIn: Pose = {
   near: { wrist: [-92, 100] },
   far: { wrist: [-222, 22], hand: 'softlyClosed' },
 };
+/** On her way there and back she hops. */
+const hoppingThere: Pose = {
+  head: -1,
+  lean: -5,
+  bodyBy: [step / 2, -10],
+  near: { wrist: [-56, 88] },
+  far: { wrist: [-146, 52], hand: 'softlyClosed' },
+};
+const hoppingBack: Pose = { bodyBy: [step / 2, -8] };
 export const behindNearHand =
   <N extends string>(thing: Part<N>) =>
   ({ head, near, body, far }: Pemma): Layers<N> => [
@@ -77,7 +86,7 @@ export const pemmaPutsPileIntoWardrobe = symbol('Babystnd34dressdrop', {
   frames: 21,
   layers: [
     standingSlowly(
-      { poses: { 0: holdingPile, 8: reachingIn, 12: reachingIn, 20: {} } },
+      { poses: { 0: holdingPile, 4: hoppingThere, 8: reachingIn, 12: reachingIn, 16: hoppingBack, 20: {} } },
       behindNearHand(foldedColours.at(pileInHands).to(8, seenByPemma(pemmaAtWardrobePlace, colourPileInWardrobePlace)).on(0, 8)),
     ),
     shadowAside(step, [0, 8, 12, 20]),
@@ -88,7 +97,7 @@ export const pemmaPutsPileIntoWardrobe = symbol('Babystnd34dressdrop', {
 // The candy
 
 export const rest: Pose = { near: { wrist: [-6, 76], hand: 'holdingSmallThing' } };
-export const bite: Pose = { head: -6, near: { wrist: [4, 26], hand: 'holdingSmallThing' } };
+export const bite: Pose = { head: -6, tall: 1.01, near: { elbow: [56, 84], wrist: [-4, 30], hand: 'holdingSmallThing' } };
 export const inHand = { x: -22, y: 52, scale: 1.7, turn: -20 } as const;
 
 export const pemmaEatsCandy = eating('Babystnd34eatcndy', standingSlowly, {
