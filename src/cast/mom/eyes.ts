@@ -241,7 +241,8 @@ export const sideEyes = symbol('Bmomeye1copy3sa', {
     picture('mom/face/mom-side-eyelids-open').at(overSideHead).on(0, 1).on(9),
     picture('mom/face/mom-side-eyelids-half-closed').at(overSideHead).on(2, 3).on(7, 8),
     picture('mom/face/mom-side-eyelids-closed').at(overSideHead).on(4, 6),
-    within(sideOpenings, [picture('mom/face/mom-side-irises').at(overSideHead)]),
+    // On her work
+    within(sideOpenings, [picture('mom/face/mom-side-irises').at({ ...overSideHead, y: overSideHead.y! + 1.8 })]),
     picture('mom/face/mom-side-eye-whites').at(overSideHead),
   ],
 });
