@@ -8,7 +8,6 @@ import { ease, symbol } from '../../../stage/index.ts';
 import { momAtTelevisionPlace } from '../places.ts';
 import { find, now } from '../words.ts';
 
-const ready: Pose = { head: 2, near: { wrist: [40, 40], turn: 37 } };
 const up: Pose = { head: 2, lean: 2.5, tall: 1.012, near: { wrist: [56, 2], turn: 30 } };
 /** She follows the feathers down from her knees. */
 const down: Pose = { head: 10, lean: 6.5, tall: 0.965, near: { wrist: [70, 36], turn: 68 } };
@@ -29,7 +28,7 @@ export const momDustsTelevision = symbol('Mom_tvcline', {
   labels: { startAnim: 8 },
   layers: standing({
     eyes: eyesDown,
-    poses: { 0: ready, 8: up, 15: down, 22: up, 30: down, 38: up, 46: down, 53: up, 60: up, 67: {} },
+    poses: { 0: {}, 8: up, 15: down, 22: up, 30: down, 38: up, 46: down, 53: up, 60: up, 67: {} },
     held: featherDuster.at({ x: 67, y: 16, turn }).to(8, dusterUp).on(0, 59),
   }),
   scripts: {

@@ -86,12 +86,12 @@ const basketAsInRoom = (clip: Clip): void => {
 export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdropdtoy', {
   frames: 23,
   layers: kneeling(
-    { poses: { 0: around(inLap), 3: lifting, 7: { ...bending, ...around(overBasket) }, 11: lettingGo, 15: lettingGo, 22: {} } },
+    { poses: { 0: {}, 3: lifting, 7: { ...bending, ...around(overBasket) }, 11: lettingGo, 15: lettingGo, 22: {} } },
     ({ head, near, far, body }) => [
       [...head, near.hand, near.forearm],
       within(
         { 0: null, 7: aboveRim },
-        [near.carries(toyInHands.named('toy').at(inLap).to(7, overBasket).to(11, overBasket).on(0, 11))],
+        [near.carries(toyInHands.named('toy').at(inLap).to(3, inLap).to(7, overBasket).to(11, overBasket).on(0, 11))],
         basket,
       ),
       far.hand,

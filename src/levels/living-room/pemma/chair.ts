@@ -42,7 +42,7 @@ export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
     {
       mouth: { 0: 'laughingSmall', 8: 'smiling', 56: 'sipping', 75: 'smiling' },
       poses: {
-        0: withGlass,
+        0: {},
         ...Object.fromEntries([8, 14, 20, 26, 32, 38, 44, 50, 56].map((frame, i) => [frame, drinkingUp(i / 8, i % 2 === 1)])),
         63: refreshed,
         68: refreshed,

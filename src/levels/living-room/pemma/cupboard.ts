@@ -31,6 +31,8 @@ export const pemmaWithBooks = waiting(
 );
 
 interface Putting {
+  /** How she holds it as she begins; what is only just given to her she reaches for. */
+  readonly from?: Pose;
   readonly thing: Part;
   readonly to: Place;
   readonly hand: Point;
@@ -42,7 +44,7 @@ interface Putting {
 }
 
 /** She looks at the shelf and draws back a little, then leans in with her arm, and her other hand keeps the balance. */
-export const putting = (name: string, { thing, to, hand, tall = 1, show, then }: Putting): ClipSymbol => {
+export const putting = (name: string, { from = {}, thing, to, hand, tall = 1, show, then }: Putting): ClipSymbol => {
   const gathering: Pose = {
     head: -3,
     lean: 3,
@@ -55,7 +57,7 @@ export const putting = (name: string, { thing, to, hand, tall = 1, show, then }:
     frames: 20,
     layers: standingSlowly({
       eyes: glancing(lookingLeft, 1, 13),
-      poses: { 0: carrying, 3: gathering, 8: reaching, 12: reaching, 19: {} },
+      poses: { 0: from, 3: gathering, 8: reaching, 12: reaching, 19: {} },
       behind: thing.to(8, to).on(0, 8),
     }),
     scripts: { 9: show, 19: done(then) },
@@ -67,6 +69,7 @@ const behindLeftDoor = (thing: Part): Part =>
   within({ 0: null, 4: 'M0 0H200V400H0Z' }, [thing], seenByPemma(pemmaAtCupboardPlace, { x: 33.4, y: 130 }))[0]!;
 
 export const pemmaPutsBooksAway = putting('Babystnd34putmagazine', {
+  from: carrying,
   thing: behindLeftDoor(booksInHand()),
   to: seenByPemma(pemmaAtCupboardPlace, starBookInCupboardPlace),
   hand: [-142, 8],
@@ -75,7 +78,7 @@ export const pemmaPutsBooksAway = putting('Babystnd34putmagazine', {
   then: 'bookDone',
 });
 export const pemmaPutsBlackShoesAway = putting('Babystnd34putBshose', {
-  thing: blackShoes.at({ x: -104, y: 52, scale: 2.2 }),
+  thing: blackShoes.at({ x: -97, y: 89, scale: 2.2 }),
   to: seenByPemma(pemmaAtShoeRackPlace, blackShoesOnRackPlace),
   hand: [-112, 52],
   show: () => now({ shoe11: shown }),

@@ -122,7 +122,8 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
           26: lookingAhead.held(2),
         },
         poses: {
-          0: aboveJar,
+          0: {},
+          4: aboveJar,
           8: inJar,
           13: lifted,
           19: lifted,
@@ -142,6 +143,7 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
         far.carries(
           role({ 0: spoon.held(0), 8: spoon.held(1) })
             .at({ ...toJar(-44, 40, 24), scale: 1.9 })
+            .to(4, toJar(-44, 40, 24))
             .to(8, toJar(-36, 56, 18))
             .to(13, toJar(-42, 44, 0))
             .rest(23)
@@ -161,7 +163,9 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
         ),
         [near.hand, near.forearm],
         near.carries(
-          role({ 0: fishFoodInPemmaHand.held(0), 8: fishFoodInPemmaHand.held(1), 70: fishFoodInPemmaHand.held(2) }).at(jarPlace),
+          role({ 0: fishFoodInPemmaHand.held(0), 8: fishFoodInPemmaHand.held(1), 70: fishFoodInPemmaHand.held(2) })
+            .at(jarPlace)
+            .to(4, jarPlace),
         ),
         [near.upperArm, far.forearm, body, far.upperArm],
       ],

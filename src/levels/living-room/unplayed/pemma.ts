@@ -78,7 +78,7 @@ export const pemmaWithBooks2 = waiting(
   { ...carrying, behind: booksInHand, up: { normal: 1.2 } },
 ).normal;
 export const pemmaPutsPurpleShoesAway = putting('Babystnd34putPshose', {
-  thing: purpleShoes.at({ x: -104, y: 52, scale: 2.2 }),
+  thing: purpleShoes.at({ x: -97, y: 89, scale: 2.2 }),
   to: seenByPemma(pemmaAtShoeRackPlace, purpleShoesOnRackPlace),
   hand: [-110, 116],
   tall: 0.93,
