@@ -84,7 +84,7 @@ export const momIsFed = symbol('Mom_iceeat', {
     },
     ({ head, near, body, far, hair }) => [
       // Over Mom's face, so that the spoon is seen all the way into her mouth
-      role({ 0: pemmaFeedsMom2.inStep(), 56: pemmaFeedsMom.inStep(34) })
+      role({ 0: pemmaFeedsMom2.inStep(), 56: pemmaFeedsMom.inStep(42) })
         .at(pemmaBesideMom)
         .to(8, { y: higherUp })
         .rest(26)
