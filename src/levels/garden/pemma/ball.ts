@@ -3,9 +3,10 @@ import { lookingAhead } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { pointOf, spot } from '../../../cast/spots.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
-import { sounds, type Script } from '../../../game/scripts.ts';
-import { role, symbol, tween, type Part, type Place } from '../../../stage/index.ts';
+import { pemmaClipPlace, seenByPemma, spotInScene } from '../../../cast/standpoint.ts';
+import { putBack } from '../../../game/put-back.ts';
+import { all, sounds, type Script } from '../../../game/scripts.ts';
+import { ease, role, symbol, tween, type Part, type Place } from '../../../stage/index.ts';
 import { batInPemmaHand, flyingBall, pinkBall } from '../cutouts.ts';
 import { yard } from '../memory.ts';
 import { ballStandPlace, hitBallPlace, pemmaAtBallStandPlace } from '../places.ts';
@@ -176,6 +177,9 @@ export const pemmaHitsBall = hitting(
   { 74: done('hitBallNear') },
 );
 
+const dropsBat: Script = () =>
+  putBack(find('bat'), { ...spotInScene(pemmaAtBallStandPlace, pemmaClipPlace, batAtRest), turn: -6 }, ease.sineOut);
+
 /** Over the table, where it knocks the smoothie over, and out of sight. */
 export const pemmaHitsBallFar = hitting(
   'Babystnd34hitballgo',
@@ -198,6 +202,6 @@ export const pemmaHitsBallFar = hitting(
       tween(drops).wait(200).to({ alpha: 1 }, 75);
       yard.juiceSpread = true;
     },
-    69: done('hitBallFar'),
+    69: all(dropsBat, done('hitBallFar')),
   },
 );
