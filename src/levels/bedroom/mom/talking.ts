@@ -1,15 +1,17 @@
 /** What Mom says in the bedroom. */
 import { eyesDown, eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
-import { lipSync } from '../../../cast/mom/mouth.ts';
+import { lipSync, words } from '../../../cast/mom/mouth.ts';
 import { onHerRight, saying } from '../../../cast/mom/saying.ts';
+import { withWords } from '../../../cast/speaking.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { spoken } from '../../../speech/spoken.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
 
-const thinking: Pose = { head: -2, near: { wrist: [6, 4], hand: 'pointing' } };
-const pondering: Pose = { head: 3, near: { wrist: [8, 6], hand: 'pointing' } };
+const thinking: Pose = { head: -3, lean: -1, near: { wrist: [6, 4], hand: 'pointing' } };
+const pondering: Pose = { head: 4, lean: 1.5, near: { wrist: [8, 6], hand: 'pointing' } };
+const deciding: Pose = { head: 5, lean: -1.5, tall: 1.008 };
 
 /** Hand at her chin, Mom thinks of the new dress, and then of what to do about it. */
 export const momThinksOfDress = symbol('Mom_think_say_L2', {
@@ -24,17 +26,24 @@ export const momThinksOfDress = symbol('Mom_think_say_L2', {
         189: eyesDown.held(1),
       }),
       mouth: role({ 0: lipSync.held(0), 44: lipSync.inStep(0), 155: lipSync.held(29), 182: lipSync.held(0) }),
-      poses: {
-        0: thinking,
-        7: pondering,
-        14: thinking,
-        21: pondering,
-        27: thinking,
-        34: {},
-        40: { head: 3 },
-        182: { head: 3 },
-        189: {},
-      },
+      poses: withWords(
+        {
+          0: {},
+          5: thinking,
+          10: pondering,
+          14: thinking,
+          21: pondering,
+          27: thinking,
+          34: {},
+          40: { head: 3 },
+          98: { head: 3 },
+          106: deciding,
+          182: deciding,
+          189: {},
+        },
+        [44, 155],
+        words,
+      ),
       over: spoken(momSpeech, { ...onHerRight, x: 54, y: -26 }, [
         { sentence: 14, grows: [34, 40], shrinks: [182, 189], scale: 0.49, speck: [0.12, 0.12] },
       ]),

@@ -38,7 +38,7 @@ export const pemmaIsAngry = symbol('Babystnd34Angry', {
   scripts: { 21: afterPasses(2, 'angryDone') },
 });
 
-const arms: Pose = { near: { wrist: [60, 20], hand: 'pointing' }, far: { wrist: [-96, 24], hand: 'pointing' } };
+const arms: Pose = { near: { wrist: [58, 62], hand: 'pointing' }, far: { wrist: [-100, 60], hand: 'pointing' } };
 /** Her whole body scolds: with her words she throws herself forward, and her fingers wag. */
 const shouting: Pose = {
   head: -5,

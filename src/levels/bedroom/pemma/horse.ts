@@ -14,10 +14,10 @@ import { done } from '../reports.ts';
 /** She drives it on: as it tips back she leans back, with straight arms. */
 const riding: Pose = {
   head: -3,
-  lean: 7,
+  lean: 4,
   tall: 1.015,
-  near: { elbow: [30, 78], wrist: [-22, 90], hand: 'onRockingHorse' },
-  far: { elbow: [-50, 70], wrist: [-108, 112], hand: 'onRockingHorse' },
+  near: { elbow: [27, 80], wrist: [-22, 90], hand: 'onRockingHorse' },
+  far: { elbow: [-53, 71], wrist: [-108, 112], hand: 'onRockingHorse' },
 };
 
 const moods = waiting(
@@ -43,7 +43,7 @@ export const pemmaThinksOnHorse = symbol('Babystnd34sittingnormalhors_think_anim
       eyes: { 0: lookingUpRight.held(14), 28: lookingUpRight.inStepOnce(1), 36: lookingAhead, 114: lookingAhead.inStep(1) },
       mouth: { 0: 'smiling', 40: talkingMouth.inStep(), 106: talkingMouth.held(66), 114: talkingMouth.held(14) },
       poses: withWords(
-        { 0: thinking, 7: thinkingHard, 14: thinking, 21: thinkingHard, 28: thinking, 36: talking, 106: talking, 114: {} },
+        { 0: {}, 5: thinking, 9: thinkingHard, 14: thinking, 21: thinkingHard, 28: thinking, 36: talking, 106: talking, 114: {} },
         [40, 106],
         words,
       ),
@@ -82,7 +82,7 @@ const pemmaOnHorse = pemmaRig('zfgdfgsdfs', {
   under: [horseRockers.at({ x: -3.5, y: -24.2, scale: 1.294, turn: 2 })],
 });
 
-/** To and fro. */
+/** To and fro, and a little further at the top, where she is. */
 export const swing = 24;
 const slowAtEnds: Pace = [0.3, 0.3];
 
@@ -93,8 +93,8 @@ const rocking = symbol('hrusduifk', {
     pemmaOnHorse
       .named('baby7')
       .at({ x: 16, y: 58.7, reg: [16, -7.2], turn: -2 })
-      .to(11, { turn: 4.1 }, slowAtEnds)
-      .to(swing - 1, { turn: -2 }, slowAtEnds),
+      .to(11, { turn: 4.1, skew: [4, 0] }, slowAtEnds)
+      .to(swing - 1, { turn: -2, skew: [0, 0] }, slowAtEnds),
   ],
   scripts: { 0: silences('watchSND') },
 });
