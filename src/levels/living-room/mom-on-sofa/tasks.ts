@@ -120,11 +120,11 @@ export const momTakesPhoto = symbol('Mom_sitingtakephoto', {
   scripts: { 18: done('momTookPhoto') },
 });
 
-/** She holds the photo up until the album lies in her lap, and bends over that as she slides it in. */
-const aboveAlbum: SeatedPose = {
+/** She holds the photo aside until the album lies in her lap, and bends over that as she slides it in from above. */
+const besideAlbum: SeatedPose = {
   head: -1,
   near: withAlbum.near,
-  far: { wrist: [-26, -4], hand: 'offering', turn: -50, length: 0.8 },
+  far: { wrist: [-44, -2], hand: 'offering', elbowUp: true },
 };
 const intoAlbum: SeatedPose = {
   head: -5,
@@ -132,7 +132,7 @@ const intoAlbum: SeatedPose = {
   lean: -2,
   tall: 0.98,
   near: withAlbum.near,
-  far: { wrist: [-22, 4], hand: 'offering', turn: -30 },
+  far: { wrist: [-24, -8], hand: 'offering', elbowUp: true },
 };
 const closing: SeatedPose = {
   head: -3,
@@ -150,18 +150,19 @@ export const momPutsPhotoIntoAlbum = symbol('Mom_sitingplacingphoto', {
     {
       body,
       eyes: seatedEyesAheadPale,
-      poses: { 0: withAlbum, 8: aboveAlbum, 15: intoAlbum, 20: intoAlbum, 26: closing, 32: onAlbum },
+      poses: { 0: withAlbum, 8: besideAlbum, 15: intoAlbum, 20: intoAlbum, 26: closing, 32: onAlbum },
     },
     ({ head, near, far, body, hair }) => [
       near.hand,
-      far.hand.copy().on(0, 22),
+      // Until she closes the album, this arm is over it
+      [far.hand, far.forearm].map((part) => part.copy().on(0, 22)),
       // The photo slides in behind the window
       picture('living-room/photo-album-frame')
         .at({ x: albumOnLap.x + 0.7, y: albumOnLap.y - 17.2, scale: albumWindow.scale, turn: -6 })
         .on(0, 15),
       far.carries(
         photo()
-          .to(8, { x: -42, y: -34, scale: 0.7, turn: -4 })
+          .to(8, { x: -58, y: 2, scale: 0.76, turn: -12 })
           .to(15, { x: 2, y: 12, scale: 0.32, turn: -6 })
           .on(0, 15)
           .shadow('rgba(0, 0, 0, 0.25)', 1, 2),
@@ -173,7 +174,7 @@ export const momPutsPhotoIntoAlbum = symbol('Mom_sitingplacingphoto', {
         .brought(),
       [near.forearm, near.upperArm],
       [head[1]!, head[0]!, head[2]!],
-      [far.hand.copy().on(23), far.forearm, body, far.upperArm, hair],
+      [far.hand, far.forearm, body, far.upperArm, hair],
     ],
   ),
   scripts: {

@@ -142,17 +142,17 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
         far.hand,
         far.carries(
           role({ 0: spoon.held(0), 8: spoon.held(1) })
-            .at({ ...toJar(-44, 40, 24), scale: 1.9 })
-            .to(4, toJar(-44, 40, 24))
-            .to(8, toJar(-36, 56, 18))
-            .to(13, toJar(-42, 44, 0))
+            .at({ ...toJar(-56, 35, 24), scale: 1.9 })
+            .to(4, toJar(-56, 35, 24))
+            .to(8, toJar(-46, 53, 18))
+            .to(13, toJar(-54, 39, 0))
             .rest(23)
             .to(26, { scale: [0.4, 1.9] })
             .on(0, 26),
         ),
         far.carries(
           role({ 0: spoon.held(1), 59: spoon.held(0) })
-            .at({ x: -78, y: 36, scale: [0.4, 1.9] })
+            .at({ x: -80, y: 33, scale: [0.4, 1.9] })
             .rest(27)
             .to(30, { x: -96, scale: 1.9 })
             .rest(32)
