@@ -28,9 +28,9 @@ const glass = { x: -10, y: 76, scale: 1.72, turn: -onChairPlace.turn } as const;
 /** The glass is tipped more and more. With every gulp her lips are narrower. */
 const drinkingUp = (drunk: number, gulp: boolean): Pose => ({
   head: 8 * drunk - 3,
-  tall: 1 + 0.012 * drunk + (gulp ? 0.012 : 0),
+  tall: 1 + 0.008 * drunk + (gulp ? 0.008 : 0),
   grin: [gulp ? 0.62 : 1, 1],
-  near: { wrist: [12 * drunk, 34 - 16 * drunk], hand: 'holdingStick', turn: 20 },
+  near: { wrist: [12 * drunk, 28 - 17 * drunk], hand: 'holdingStick', turn: 20 },
 });
 /** She lets out her breath. */
 const refreshed: Pose = { ...withGlass, head: -4, tall: 0.975 };
@@ -55,9 +55,9 @@ export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
         glassInPemmaHand
           .inStepOnce()
           .at(glass)
-          .to(8, tipped(pemmaTipsGlass[8], -14, 24))
-          .to(44, tipped(pemmaTipsGlass[44], -3, 12))
-          .to(53, tipped(pemmaTipsGlass[53], 0, 6))
+          .to(8, tipped(pemmaTipsGlass[8], -14, 18))
+          .to(44, tipped(pemmaTipsGlass[44], -3, 5))
+          .to(53, tipped(pemmaTipsGlass[53], 0, -1))
           .rest(56)
           .to(63, glass)
           .on(0, 62),

@@ -9,6 +9,9 @@ import { betweenHands, inHands, onLap, photoOnLap } from './photo.ts';
 
 // At the cupboard and at the shoe rack
 
+/** Shoes and fish are below her, on the left. */
+const towardsFloor = { head: -5, lean: -3 };
+
 export const pemmaThinksOfShoes = saying('Babystnd34normalRcopy2', standingSlowly, {
   frames: 100,
   sentence: 14,
@@ -16,12 +19,12 @@ export const pemmaThinksOfShoes = saying('Babystnd34normalRcopy2', standingSlowl
   from: toHerRight,
   lips: [10, 91],
   voice: [10, 92],
+  gesture: towardsFloor,
   then: done('momGonnaShout'),
 });
 
 const { chinInHand, breaths } = standingSlowly;
 const thinking = { ...chinInHand, head: -4 };
-const sayingSo = { head: -3 };
 /** It is the fish that she means. */
 export const pemmaThinksOfFish = saying('Babystnd34normalRcopy3', standingSlowly, {
   frames: 111,
@@ -33,7 +36,16 @@ export const pemmaThinksOfFish = saying('Babystnd34normalRcopy3', standingSlowly
   lips: [40, 101],
   voice: [44, 102],
   eyes: { 0: lookingUpRight.held(14), 28: lookingUpRight.inStepOnce(1), 36: lookingAhead },
-  poses: { 0: chinInHand, 7: thinking, 14: chinInHand, 21: thinking, 28: chinInHand, 36: sayingSo, 102: sayingSo, 110: {} },
+  poses: {
+    0: chinInHand,
+    7: thinking,
+    14: chinInHand,
+    21: thinking,
+    28: chinInHand,
+    36: towardsFloor,
+    102: towardsFloor,
+    110: {},
+  },
   order: breaths.think.order,
   then: done('pemma5ThinkDone'),
 });
