@@ -195,9 +195,9 @@ export const momWipesTable = symbol('Mom_tablecline', {
 
 // What she says
 
-const beside: Pose = { far: { wrist: [84, -14], hand: 'pointing' } };
-const waving: Pose = { head: 7, nod: 2.5, far: { wrist: [90, -12], hand: 'pointing', bend: 10 } };
-const waved: Pose = { head: 5, nod: -1, far: { wrist: [82, -14], hand: 'pointing', bend: -4 } };
+const beside: Pose = { far: { wrist: [72, -20], hand: 'pointing' } };
+const waving: Pose = { head: 7, nod: 2.5, far: { wrist: [77, -19], hand: 'pointing', bend: 10 } };
+const waved: Pose = { head: 5, nod: -1, far: { wrist: [69, -20], hand: 'pointing', bend: -4 } };
 
 /** Her raised finger swings with her words, an even number of times, a swing in six frames. */
 export const withFinger = (swings: number, last: number): Record<number, Pose> => ({
