@@ -4,7 +4,10 @@
  */
 import { now } from './clip.ts';
 
-/** Where it is fast and where its free end is, in its own pixels. What is `soft` bends to the side, other things turn. */
+/**
+ * Where it is fast and where its free end is, in its own pixels. What is `soft` bends to the side, other things turn. Clips that are
+ * told the same one share its swing: it goes on from one to the next. Two ears need one each.
+ */
 export interface Hanging {
   readonly from: readonly [x: number, y: number];
   readonly to: readonly [x: number, y: number];
@@ -54,6 +57,8 @@ export class Swing {
 
   private follow(x: number, y: number, most: number): void {
     const ticks = now - this.tick;
+    // Who walks shows her skirt in two parts: it swings once
+    if (ticks === 0) return;
     const [wayX, wayY] = [x - this.x, y - this.y];
     this.tick = now;
     this.x = x;
