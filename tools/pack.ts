@@ -35,7 +35,7 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
     return { name, file: join(folder, name), make: () => encode(drawing.svg, width, height, recipe) };
   });
   const missing = wanted.filter(({ file }) => !existsSync(file));
-  if (missing.length) rmSync(shapesFile, { force: true });
+  if (missing.length || !existsSync(shapesFile)) await buildShapes(drawings, scales);
   const tell = progress('Packing pictures', missing.length);
   await Promise.all(
     missing.map(async ({ file, make }) => {
@@ -43,7 +43,6 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
       tell();
     }),
   );
-  if (!existsSync(shapesFile)) await buildShapes(drawings, scales);
   const used = new Set(wanted.map(({ name }) => name));
   for (const name of readdirSync(folder)) if (!used.has(name)) rmSync(join(folder, name));
 

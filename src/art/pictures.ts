@@ -13,7 +13,7 @@ export const pictureNamed = (name: PictureName): Picture => pictures.get(catalog
 
 /** Where nobody can read a canvas, this tells what of the pictures a finger feels. */
 export function takeShapes(shapes: Readonly<Record<string, Shape>>): void {
-  for (const [id, shape] of Object.entries(shapes)) pictures.get(id)!.shape = shape;
+  for (const picture of pictures.values()) picture.shape = shapes[picture.id];
 }
 
 /** The bytes that all pictures hold now. */
