@@ -72,6 +72,8 @@ export interface Reach<H extends string> {
 
 export type Arm = readonly [upper: Spot, forearm: Spot, hand: Spot];
 
+export const wristAtRest = ({ atRest: [, , { x, y }] }: { readonly atRest: Arm }): Point => [x, y];
+
 const radians = Math.PI / 180;
 const length = ([x, y]: Point): number => Math.hypot(x, y);
 const direction = ([x, y]: Point): number => Math.atan2(y, x) / radians;

@@ -1,6 +1,7 @@
 /**
  * Pemma and Mom look at what matters, wherever their clips tell them no look of their own: at whom they talk with, at what the
  * finger carries, and now and then at what they wish for. What a touch sets going, as the jug that pours, they watch to its end.
+ * As long as they wait they lean there, too, and shift their weight from foot to foot.
  */
 import type { Level, Move, Waiting } from '../game/level.ts';
 import type { Ladder } from '../game/patience.ts';
@@ -15,7 +16,7 @@ import type { Point } from '../stage/movable.ts';
 const [notices, stays] = [6, 32];
 /** For so many she looks at what she wishes for, and then at the child who plays. */
 const [looks, turnsBack] = [40, 80];
-/** Waiting, she puts her weight on both feet in turn, and leans towards what she looks at. */
+/** How far she leans to the foot that bears her, and to what she looks at. */
 const [shifts, leansThere] = [0.014, 0.035];
 const feet = [0, 1, 0, -1];
 

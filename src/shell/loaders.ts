@@ -30,6 +30,7 @@ export function loadScript(src: string): Item {
       if (wasAskedFor) {
         await fetchFile(src);
         location.reload();
+        // The page ends here, unless the line is lost once more
         return whileHeard(new Promise(() => {}));
       }
       wasAskedFor = true;
@@ -42,8 +43,13 @@ export function loadScript(src: string): Item {
 
 export function loadFont({ family, weight, file }: Font): Item {
   const src = `fonts/${file.split('/').pop()}`;
-  const face = async () => new FontFace(family, await (await fetchFile(src)).arrayBuffer(), { weight: `${weight}` });
-  return { src, load: async () => document.fonts.add(await (await face()).load()) };
+  return {
+    src,
+    async load() {
+      const face = new FontFace(family, await (await fetchFile(src)).arrayBuffer(), { weight: `${weight}` });
+      document.fonts.add(await face.load());
+    },
+  };
 }
 
 /** None where the browser gives no sound, as in an iPhone's Lockdown Mode: the game is silent then. */

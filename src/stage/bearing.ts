@@ -4,7 +4,7 @@ import type { Hanging, Swing } from './hanging.ts';
 /** How somebody bears herself, whatever clip shows her just now. */
 export class Bearing {
   readonly gaze = new Gaze();
-  /** How far she leans to the right: pixels for each pixel above the ground, which is there in her own. */
+  /** How many pixels she leans to the right for each one above the ground, and how far down in her own that is. */
   lean = 0;
   ground = 0;
   /** Her hair, her skirt and the like, as they swing. */

@@ -31,6 +31,7 @@
  * up with `eyes: role({ 0: eyesDown.inStepOnce(1), 8: eyesAhead.inStep(10) })`.
  *
  * At the sink, where she is seen from the side, and seated she is told the same way: see `at-sink.ts` and `seated.ts`.
+ * `walking.ts` takes her from place to place, and with `taking.ts` she reaches for what she is brought.
  */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import type { ArmBuild } from '../arm.ts';

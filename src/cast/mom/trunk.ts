@@ -1,6 +1,6 @@
 /** What Mom's figures have in common, however she stands or sits: a body that leans, two arms at its shoulders, a neck on top. */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
-import { armParts, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
+import { armParts, wristAtRest, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
 import { withBody } from '../effort.ts';
 import { headFirst, type Head } from '../head.ts';
 import { each, leaning, moving, pointOf, weighty, type Point, type Spot, type Told, type Turns } from '../spots.ts';
@@ -35,14 +35,12 @@ export interface TrunkParts {
   readonly far: ArmParts;
 }
 
-const wristOf = ({ atRest: [, , { x, y }] }: Pick<ArmBuild<never>, 'atRest'>): Point => [x, y];
-
 export function trunkParts<N extends string, F extends string>(
   { body, joints, near, far, nearHand, farHand }: Trunk<N, F>,
   look: ClipSymbol,
   poses: Turns<Pose<N, F>>,
 ): readonly [parts: TrunkParts, heads: Told<Head>] {
-  const calm = { near: wristOf(near), far: wristOf(far), neck: pointOf(body.at, joints.neck) };
+  const calm = { near: wristAtRest(near), far: wristAtRest(far), neck: pointOf(body.at, joints.neck) };
   const stances = each(weighty(withBody(poses, calm)), (pose) => ({
     ...pose,
     at: leaning(body.at, body.height, pose),
@@ -50,7 +48,7 @@ export function trunkParts<N extends string, F extends string>(
   return [
     {
       near: armParts(near, nearHand, each(stances, ({ at, near }) => [pointOf(at, joints.near), near])), // prettier-ignore
-      body: moving(look.held(0), each(stances, ({ at }) => at)), // prettier-ignore
+      body: moving(look.inStepOnce(), each(stances, ({ at }) => at)), // prettier-ignore
       far: armParts(far, farHand, each(stances, ({ at, far }) => [pointOf(at, joints.far), far])), // prettier-ignore
     },
     headFirst(

@@ -105,9 +105,7 @@ function upperBody(
     ...pose,
     head: (pose.head ?? 0) - leans,
   }));
-  const layers = standing({ ...she, eyes: eyes.inStep(afterBlink), body: swaying, poses }, order).map((part) =>
-    part.acts[0]!.look === swaying ? swaying.inStepOnce().like(part) : part,
-  );
+  const layers = standing({ ...she, eyes: eyes.inStep(afterBlink), body: swaying, poses }, order);
   const whole = group({ frames, layers }).inStepOnce().at({ x: hip[0], reg: hip });
   return moving(whole, moments, ({ sinks, leans }) => ({ y: hip[1] + sinks, turn: leans }));
 }

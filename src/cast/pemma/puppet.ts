@@ -3,7 +3,7 @@
  * frame. How she is told, and which figures there are, stands in `figure.ts`.
  */
 import { Part, show, type ClipSymbol } from '../../stage/index.ts';
-import { movingArm, swinging, type Arm, type ArmParts } from '../arm.ts';
+import { movingArm, swinging, wristAtRest, type Arm, type ArmParts } from '../arm.ts';
 import { carried } from '../carried.ts';
 import { withBody } from '../effort.ts';
 import { headFirst, type Head } from '../head.ts';
@@ -87,8 +87,6 @@ export interface Pemma {
   readonly far: ArmParts;
 }
 
-const wristOf = ({ atRest: [, , { x, y }] }: ArmAnatomy): Point => [x, y];
-
 const risen = (arm: Arm, rise: Rise): Arm =>
   arm.map((at, i) => {
     const [up, turned = 0, right = 0] = [rise[i]!].flat();
@@ -116,8 +114,7 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
   const { neck, bodies, breaths, hair: usualHair = pemmaHair } = anatomy;
   const usualDress = Object.keys(bodies)[0] as Dress;
   const face: Point = [anatomy.head.face.x!, anatomy.head.face.y!];
-
-  const calm = { near: wristOf(anatomy.near), far: wristOf(anatomy.far), neck };
+  const calm = { near: wristAtRest(anatomy.near), far: wristAtRest(anatomy.far), neck };
 
   function stance(pose: Pose, upright: Spot) {
     const { head: turn = 0, nod = 0, headBy, faceBy, grin = [1, 1], lean = 0, tall = 1, bodyBy = [0, 0] } = pose;
