@@ -117,7 +117,6 @@ export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdropdtoy', {
 const fallenFlowers = ['Dflower1', 'Dflower2', 'Dflower4'] as const;
 const nextFlower = () => fallenFlowers.find((flower) => !find(`pot.${flower}`).visible);
 
-const withFlower: Pose = { far: { wrist: [-34, 88], hand: 'softlyClosed' } };
 /** She draws it to her and rises from her heels, to put it in from above. */
 const gathering: Pose = { head: -2, lean: 2.5, tall: 0.98, far: { wrist: [-30, 80], hand: 'softlyClosed' } };
 const atPot: Pose = {
@@ -136,7 +135,7 @@ export const pemmaPutsFlowerIntoPot = symbol('baby34sitting_flowerdrop', {
     {
       mouth: { 0: 'smiling', 7: 'laughingSmall', 20: 'smiling' },
       eyes: glancing(lookingLeft, 1, 14),
-      poses: { 0: withFlower, 3: gathering, 7: atPot, 13: atPot, 20: {} },
+      poses: { 0: {}, 3: gathering, 7: atPot, 13: atPot, 20: {} },
     },
     ({ head, near, far, body }) => [
       [...head, ...near.all, far.hand],
@@ -144,7 +143,7 @@ export const pemmaPutsFlowerIntoPot = symbol('baby34sitting_flowerdrop', {
         far.carries(
           flower
             .named(name)
-            .at({ x: -42, y: 74, scale: 1.1 })
+            .at({ x: -36, y: 66, scale: 1.1 })
             .to(7, seen(placeWithin(flowerPotPlace, flowersInPot[name])))
             .on(0, 7),
         ),

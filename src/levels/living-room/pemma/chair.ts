@@ -85,7 +85,7 @@ const rocking = (frame: keyof typeof rabbitAt, head: number): Pose => {
   const rabbit = spot(rabbitAt[frame]);
   return {
     head,
-    lean: 0.7 * head,
+    lean: 0.4 * head,
     tall: head ? 1.015 : 0.985,
     near: { wrist: pointOf(rabbit, [34, 30]), hand: 'holdingStick' },
     far: { wrist: pointOf(rabbit, [-38, 14]), hand: 'softlyClosedTurned' },

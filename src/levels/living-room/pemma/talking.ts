@@ -37,8 +37,9 @@ export const pemmaThinksOfFish = saying('Babystnd34normalRcopy3', standingSlowly
   voice: [44, 102],
   eyes: { 0: lookingUpRight.held(14), 28: lookingUpRight.inStepOnce(1), 36: lookingAhead },
   poses: {
-    0: chinInHand,
-    7: thinking,
+    0: {},
+    6: chinInHand,
+    10: thinking,
     14: chinInHand,
     21: thinking,
     28: chinInHand,
