@@ -6,9 +6,9 @@ import { eating } from '../../../cast/pemma/eating.ts';
 import type { Point } from '../../../cast/spots.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { strokes } from '../../../cast/strokes.ts';
-import { silences, soundsOn } from '../../../game/scripts.ts';
+import { silences, soundsOn, stop } from '../../../game/scripts.ts';
 import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
-import { symbol, type Part } from '../../../stage/index.ts';
+import { group, symbol, type Part } from '../../../stage/index.ts';
 import { candyInPemmaHand } from '../cutouts.ts';
 import { colourPileInWardrobePlace, dusterPlace, dustOnDoorsPlace, pemmaAtWardrobePlace } from '../places.ts';
 import { afterPasses, done } from '../reports.ts';
@@ -100,14 +100,23 @@ export const rest: Pose = { near: { wrist: [-6, 76], hand: 'holdingSmallThing' }
 export const bite: Pose = { head: -6, tall: 1.01, near: { elbow: [56, 84], wrist: [-4, 30], hand: 'holdingSmallThing' } };
 export const inHand = { x: -22, y: 52, scale: 1.7, turn: -20 } as const;
 
+const [pass, passes] = [64, 3];
+/** She licks it twice, and with the last pass it stays in her mouth: it plays on while her clip begins anew. */
+const gone = pass * (passes - 1) + 7;
+const candyEatenUp = group({
+  frames: gone + 1,
+  layers: [candyInPemmaHand.at({}).on(0, gone - 1)],
+  scripts: { [gone]: stop },
+});
+
 export const pemmaEatsCandy = eating('Babystnd34eatcndy', standingSlowly, {
-  frames: 64,
-  treat: candyInPemmaHand.at(inHand),
+  frames: pass,
+  treat: candyEatenUp.at(inHand),
   holds: rest,
   bites: bite,
   scripts: {
     5: silences('eatSND'),
     6: soundsOn('eat'),
-    63: afterPasses(3, 'candyDone'),
+    [pass - 1]: afterPasses(passes, 'candyDone'),
   },
 });
