@@ -1,13 +1,14 @@
 /** Mom hangs the swing up, rakes leaves under the tree, and has a word with Pemma from there. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
-import { standing, type Pose } from '../../../cast/mom/figure.ts';
+import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
 import { onHerRight, saying } from '../../../cast/mom/saying.ts';
 import { pointOf, spot } from '../../../cast/spots.ts';
 import { seenByMom } from '../../../cast/standpoint.ts';
+import type { Layers } from '../../../cast/layers.ts';
 import { comeBack } from '../../../game/put-back.ts';
-import { silences, soundsOn } from '../../../game/scripts.ts';
+import { all, silences, soundsOn, stop } from '../../../game/scripts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
-import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
+import { group, placeWithin, symbol, type Part, type Place } from '../../../stage/index.ts';
 import { gardenRake, swingSeatOnGround } from '../cutouts.ts';
 import { leavesUnderRake, leavesUnderTree } from '../leaves.ts';
 import { yard } from '../memory.ts';
@@ -77,7 +78,17 @@ const raking = (rake: Place, she: Pose): Pose => {
   const gripping = (x: number, y: number) => ({ wrist: pointOf(spot(rake), [x, y]), hand: 'gripping' }) as const;
   return { ...she, near: gripping(-2, -73), far: gripping(-12, -44) };
 };
-const rakeInHands = () => strokes.reduce((rake, [frame, place]) => rake.to(frame, place), gardenRake.at(drawnIn[0]));
+const withRake =
+  (rake: Part) =>
+  (mom: Mom): Layers<never> => [
+    [mom.near.hand, mom.near.forearm],
+    mom.far.hand.copy().on(0, 57),
+    mom.near.carries(rake),
+    [mom.head, mom.near.upperArm, mom.body],
+    mom.far.all,
+    mom.hair,
+  ];
+const rakeInHands = strokes.reduce((rake, [frame, place]) => rake.to(frame, place), gardenRake.at(drawnIn[0]));
 
 const heap = { ...seenByMom(momBySwingPlace, leavesPlace), alpha: 1 };
 /** Softly: it goes on for as long as Pemma bathes her toys, eats and plays. */
@@ -90,29 +101,24 @@ const [pushed, pulled] = [placeWithin(heap, { x: 3 }), placeWithin(heap, { x: -9
 /** She rakes until Pemma's ball has knocked her smoothie over. */
 export const momRakes = symbol('Mom_raking', {
   frames: 64,
-  layers: standing(
-    {
-      eyes: eyesDown,
-      poses: { ...Object.fromEntries(strokes.map(([frame, rake, she]) => [frame, raking(rake, she)])), 63: {} },
-    },
-    (mom) => [
-      [mom.near.hand, mom.near.forearm],
-      mom.far.hand.copy().on(0, 57),
-      mom.near.carries(rakeInHands().to(57, { alpha: 0 }).on(0, 57)),
-      [mom.head, mom.near.upperArm, mom.body],
-      mom.far.all,
-      mom.hair,
-      // With her last stroke they grow into the heap that the scene shows afterwards
-      leavesUnderTree
-        .held(1)
-        .at({ ...placeWithin(heap, { scale: 0.5 }), alpha: 0 })
-        .rest(26)
-        .to(35, { ...placeWithin(heap, { scale: 0.7 }), alpha: 1 })
-        .to(51, heap)
-        .on(26),
-      leavesUnderRake.held(0).at(heap).to(12, pushed).to(21, pulled).to(25, heap).to(38, pushed).to(47, pulled).to(51, heap),
-    ],
-  ),
+  layers: [
+    standing(
+      {
+        eyes: eyesDown,
+        poses: { ...Object.fromEntries(strokes.map(([frame, rake, she]) => [frame, raking(rake, she)])), 63: {} },
+      },
+      withRake(rakeInHands.to(57, { alpha: 0 }).on(0, 57)),
+    ),
+    // With her last stroke they grow into the heap that the scene shows afterwards
+    leavesUnderTree
+      .held(1)
+      .at({ ...placeWithin(heap, { scale: 0.5 }), alpha: 0 })
+      .rest(26)
+      .to(35, { ...placeWithin(heap, { scale: 0.7 }), alpha: 1 })
+      .to(51, heap)
+      .on(26),
+    leavesUnderRake.held(0).at(heap).to(12, pushed).to(21, pulled).to(25, heap).to(38, pushed).to(47, pulled).to(51, heap),
+  ],
   scripts: {
     11: broomRests,
     12: broomSweeps,
@@ -128,6 +134,27 @@ export const momRakes = symbol('Mom_raking', {
     },
     63: done('rakeDone'),
   },
+});
+
+const [reached, overLeaves, sheThere] = stroke[0];
+const reachingForRake = group({
+  frames: reached + 1,
+  layers: [
+    standing(
+      { eyes: eyesDown, poses: { 0: {}, [reached]: raking(overLeaves, sheThere) } },
+      withRake(gardenRake.at(overLeaves).rest(reached)),
+    ),
+    leavesUnderRake.held(0).at(heap),
+  ],
+});
+const showsRaking = (alpha: number) => () => {
+  find('mom1.mom_rack').alpha = alpha;
+};
+/** She reaches for the rake. The raking, which begins anew with each stroke, goes on unseen meanwhile. */
+export const momTakesRake = group({
+  frames: reached + 1,
+  layers: [reachingForRake.inStepOnce().on(0, reached - 1)],
+  scripts: { 0: showsRaking(0), [reached]: all(stop, showsRaking(1)) },
 });
 
 // What she says

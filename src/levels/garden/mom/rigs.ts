@@ -17,7 +17,7 @@ import {
 } from '../unplayed/mom.ts';
 import { momHangsLaundry } from './at-rack.ts';
 import { momIsProud, momSpraysTable, momTakesCloth, momWipesTable, momWorriedWithCloth } from './at-table.ts';
-import { momHangsSwing, momRakes, momScoldsPemma } from './by-swing.ts';
+import { momHangsSwing, momRakes, momScoldsPemma, momTakesRake } from './by-swing.ts';
 import * as seated from '../unplayed/mom-seated.ts';
 import { momComesOut, momGoesIn, momInDoor, momTakesSmoothie, momWithSmoothie } from './smoothie.ts';
 
@@ -33,7 +33,7 @@ export const momBySwing = rig('Mc_momstep4', {
     ['laugh', momLaughing],
     ['tense', momWorried],
     ['attach_swing', momHangsSwing],
-    ['rake', momRakes.named('mom_rack').at(momClipPlace)],
+    ['rake', [momTakesRake.at(momClipPlace), momRakes.named('mom_rack').at(momClipPlace)]],
     ['scold_pemma1', momScoldsPemma.at(turned)],
     ['look_pemma1', calmBySwing],
     ...unused(3),
