@@ -44,14 +44,18 @@ export const tap = symbol('pipe', {
 
 // The basin. In the room it is turned by three degrees, but its pictures are drawn as they stand there.
 
-/** The water rocks the dishes a little. */
+/** The water rocks the dishes a little: by steps that nobody sees, for between them the sink need not be painted anew. */
 const rockingWater = symbol('bu', {
   frames: 30,
   layers: [
     sinkWater
       .at({ x: -6.4, y: -7.3, reg: [87.6, 29.8] })
-      .to(14, { y: -8 })
-      .to(29, { y: -7.3 }),
+      .cut(5, { y: -7.55 })
+      .cut(10, { y: -7.8 })
+      .cut(14, { y: -8 })
+      .cut(19, { y: -7.8 })
+      .cut(24, { y: -7.55 })
+      .cut(29, { y: -7.3 }),
   ],
 });
 
