@@ -118,8 +118,11 @@ export const withVacuum =
     return [[near.hand, near.forearm], things, [head, near.upperArm, body], far.all, hair];
   };
 
+/** She breathes in as she straightens up. */
+const halfUp: Pose = { head: -1, tall: 1.015, near: { wrist: [0, 76] }, far: { wrist: [54, 74] } };
+
 export const momLetsVacuumGo = symbol('Mom_vacuumdisapper', {
   frames: 15,
-  layers: standing({ eyes: eyesDown, poses: { 0: pulling, 7: pulling, 11: { head: -1, tall: 1.015 }, 14: {} } }, withVacuum(6)),
+  layers: standing({ eyes: eyesDown, poses: { 0: pulling, 7: pulling, 11: halfUp, 14: {} } }, withVacuum(6)),
   scripts: { 7: () => comeBack(find('cleaner')), 14: done('cleanerDone') },
 });

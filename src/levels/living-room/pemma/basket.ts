@@ -118,7 +118,7 @@ const fallenFlowers = ['Dflower1', 'Dflower2', 'Dflower4'] as const;
 const nextFlower = () => fallenFlowers.find((flower) => !find(`pot.${flower}`).visible);
 
 /** She draws it to her and rises from her heels, to put it in from above. */
-const gathering: Pose = { head: -2, lean: 2.5, tall: 0.98, far: { wrist: [-30, 80], hand: 'softlyClosed' } };
+const gathering: Pose = { head: -2, lean: 2.5, tall: 0.98, far: { wrist: [-35, 74], hand: 'softlyClosed' } };
 const atPot: Pose = {
   head: -6,
   nod: 2,

@@ -131,8 +131,8 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
           32: aboveJar,
           39: overBowl(),
           ...shakes,
-          74: overBowl(),
-          78: { near, far: { wrist: [-66, 40], hand: 'underThing' } },
+          69: overBowl(),
+          77: { near, far: { wrist: [-66, 40], hand: 'underThing' } },
           82: withJar,
         },
       },
@@ -157,9 +157,9 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
             .to(30, { x: -96, scale: 1.9 })
             .rest(32)
             .to(39, { x: -138, y: -22, turn: -10 })
-            .rest(74)
-            .to(78, { x: -40, y: 46, turn: -155 })
-            .on(27, 78),
+            .rest(69)
+            .to(77, { x: -40, y: 46, turn: -155 })
+            .on(27, 77),
         ),
         [near.hand, near.forearm],
         near.carries(
