@@ -22,6 +22,8 @@ describe('the kitchen', () => {
     assert.deepEqual([carried.x, carried.y], [300, 200]);
     touch(400, 300);
     assert.equal(state.dragObject, carried);
+    tick(30);
+    assert(pemma.bearing!.lean * (carried.x - pemma.x) > 0, 'she leans towards it');
     touch(...spotOn(pemma));
     assert.equal(state.dragObject, null);
     assert(carried.x < 0);
@@ -29,13 +31,12 @@ describe('the kitchen', () => {
     assert(state.isWaitingH, 'she has what she wanted, and rests');
   });
 
-  it('lets Pemma look at what she wishes for, leaning there, and in between at the child who plays', () => {
-    const [spoon, she] = [find('spoonH'), find('baby1')];
-    const { gaze } = she.bearing!;
+  it('lets Pemma look at what she wishes for, and in between at the child who plays', () => {
+    const [spoon, { bearing }] = [find('spoonH'), find('baby1')];
+    const { gaze } = bearing!;
     tick(100);
     assert(gaze.strength > 0.9);
     assert(Math.hypot(gaze.x - spoon.x, gaze.y - spoon.y) < 40);
-    assert(she.bearing!.lean * (spoon.x - she.x) > 0);
     tick(60);
     assert.equal(gaze.strength, 0);
   });

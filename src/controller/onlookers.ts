@@ -1,7 +1,7 @@
 /**
  * Pemma and Mom look at what matters, wherever their clips tell them no look of their own: at whom they talk with, at what the
  * finger carries, and now and then at what they wish for. What a touch sets going, as the jug that pours, they watch to its end.
- * As long as they wait they lean there, too, and shift their weight from foot to foot.
+ * As long as they wait they lean towards what it brings, and shift their weight now and then.
  */
 import type { Level, Move, Waiting } from '../game/level.ts';
 import type { Ladder } from '../game/patience.ts';
@@ -16,9 +16,9 @@ import type { Point } from '../stage/movable.ts';
 const [notices, stays] = [6, 32];
 /** For so many she looks at what she wishes for, and then at the child who plays. */
 const [looks, turnsBack] = [40, 80];
-/** How far she leans to the foot that bears her, and to what she looks at. */
-const [shifts, leansThere] = [0.014, 0.035];
-const feet = [0, 1, 0, -1];
+/** How far she leans to the foot that bears her now and then, and to what the finger carries. */
+const [shifts, leansThere] = [0.015, 0.035];
+const feet = [0, 0, 1, 0, 0, -1];
 
 /** One of her figures, how she waits as that, and where she stands then. */
 interface Figure {
@@ -106,10 +106,12 @@ class Onlooker {
     const isWaiting = seen?.clip.label !== undefined && seen.clip.label in seen.ladder;
     this.waiting = isWaiting ? this.waiting + 1 : 0;
     const foot = feet[Math.floor(this.waiting / this.patience) % feet.length]!;
-    const there = isWaiting ? Math.tanh((bearing.gaze.x - seen.clip.x) / 150) * bearing.gaze.strength : 0;
-    const off = shifts * foot + leansThere * there - bearing.lean;
-    // In between she stands still: who leans is painted from top to toe
-    if (Math.abs(off) > 0.002) bearing.lean += off * (isWaiting ? 0.1 : 0.3);
+    const isBrought = isWaiting && this.sight !== null && this.sight === state.dragObject;
+    const there = isBrought ? Math.tanh((bearing.gaze.x - seen.clip.x) / 150) : 0;
+    // In small steps, or she would be painted from top to toe all the time
+    const aim = Math.round((shifts * foot + leansThere * there) * 200) / 200;
+    const off = aim - bearing.lean;
+    bearing.lean = Math.abs(off) > 0.002 ? bearing.lean + off * (isWaiting ? 0.15 : 0.3) : aim;
     if (seen) bearing.ground = seen.ground;
   }
 }
@@ -134,8 +136,8 @@ export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[
         return { clip, ladder: (stands.test(path) && waits[path]) || {}, ground: y + height };
       });
   };
-  const child = new Onlooker(pemma, figures(pemma, waiting.pemma), 90);
-  const mother = new Onlooker(mom, figures(mom, waiting.mom), 115);
+  const child = new Onlooker(pemma, figures(pemma, waiting.pemma), 120);
+  const mother = new Onlooker(mom, figures(mom, waiting.mom), 160);
   // Ears and tails follow whoever they belong to
   for (const path of scene.timeline.slots.keys()) if (/^(cat|rabbit)\d*$/.test(path)) find(path).bearing = new Bearing();
   return () => {

@@ -5,7 +5,7 @@
  *     breathing('Mom_sitingtensephoto', seated, { ...tenseSeated, body: momBodyOnSofa, pose: showing, held: photo.at({ ... }) })
  */
 import { group, role, symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
-import { laughing, laughingOn, type Laughter } from '../laughter.ts';
+import { bursting, goingOn, type Outburst } from '../outburst.ts';
 import type { Layers } from '../layers.ts';
 import type { Turns } from '../spots.ts';
 import {
@@ -25,7 +25,7 @@ export const calm = { frames: 27, eyes: eyesDown, by: { head: 3 } } as const;
 export const tense = { frames: 25, eyes: eyesWorried, mouth: 'worried', by: { head: 1, tall: 1.01 } } as const;
 
 /** In step with her voice: she draws breath, laughs five times "ha", softer and softer, and hums. */
-const laughter: Laughter = {
+const laughter: Outburst = {
   frames: 90,
   facesRight: true,
   shakes: {
@@ -57,7 +57,7 @@ export const merry = {
   eyes: laughingEyes(eyesAhead, eyesShutWithJoy),
   mouth: 'laughing',
   by: { head: -4.5, tall: 1.01, grin: 1.15 },
-  laughter,
+  outburst: laughter,
   ground: 241.5,
 } as const;
 
@@ -65,7 +65,7 @@ export const calmSeated = { ...calm, eyes: seatedEyesAhead } as const;
 export const merrySeated = {
   ...merry,
   eyes: laughingEyes(seatedEyesAhead, seatedEyesShutWithJoy),
-  laughter: { ...laughter, facesRight: false },
+  outburst: { ...laughter, facesRight: false },
   ground: 159.8,
 } as const;
 export const tenseSeated = { ...tense, eyes: seatedEyesWorried } as const;
@@ -87,25 +87,25 @@ interface Breathing<F extends Figure> {
   readonly pose?: PoseOf<F>;
   readonly by: PoseOf<F>;
   /** She does not breathe evenly, but laughs, and leans from where she stands or sits. */
-  readonly laughter?: Laughter;
+  readonly outburst?: Outburst;
   readonly ground?: number;
 }
 
 export function breathing<F extends Figure>(
   name: string,
   figure: F,
-  { frames, pose = {}, by, laughter, ground = 0, ...telling }: Omit<Telling<F>, 'poses'> & Breathing<F>,
+  { frames, pose = {}, by, outburst, ground, ...telling }: Omit<Telling<F>, 'poses'> & Breathing<F>,
   order?: Parameters<F>[1],
 ): ClipSymbol<never> {
   const tell = figure as (telling: unknown, order?: unknown) => readonly Part[];
-  if (!laughter) return symbol(name, { frames, layers: tell({ ...telling, poses: breath(frames, pose, by) }, order) });
-  const poses = laughing<PoseOf<F>>(laughter, by, (different, opens) => ({
+  if (!outburst) return symbol(name, { frames, layers: tell({ ...telling, poses: breath(frames, pose, by) }, order) });
+  const poses = bursting<PoseOf<F>>(outburst, by, (different, opens) => ({
     ...pose,
     ...different,
     head: (pose.head ?? 0) + (different.head ?? 0),
     grin: (different.grin ?? 1) * opens,
   }));
-  return symbol(name, { frames, layers: [laughingOn(laughter, tell({ ...telling, poses }, order), ground)] });
+  return symbol(name, { frames, layers: [goingOn(outburst, tell({ ...telling, poses }, order), ground)] });
 }
 
 /** Her far hand lies over what she holds in the near one. */

@@ -8,8 +8,8 @@
  */
 import type { Script } from '../../game/scripts.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
-import { laughing, laughingOn, type Laughter } from '../laughter.ts';
 import type { Layers } from '../layers.ts';
+import { bursting, goingOn, type Outburst } from '../outburst.ts';
 import type { Turns } from '../spots.ts';
 import { laughingEyes, lookingAhead, lookingUpRight, sobbing, watching, worrying } from './eyes.ts';
 import type { Figure, Pemma, Pose, Rise, Telling } from './puppet.ts';
@@ -23,14 +23,15 @@ export interface Breath {
   readonly pose?: Pose;
   /** Her mouth all the while, unless the pose tells it. */
   readonly grin?: Pose['grin'];
-  /** She does not breathe evenly, but laughs. */
-  readonly laughter?: Laughter;
+  /** She does not breathe evenly, but laughs or sobs. */
+  readonly outburst?: Outburst;
 }
 
-function breath({ out, back, peak, pose, grin = [1, 1], laughter }: Breath): Turns<Pose> {
+function breath({ out, back, peak, pose, grin = [1, 1], outburst }: Breath): Turns<Pose> {
   const atRest: Pose = { grin, ...pose };
   const at = (different: Pose): Pose => ({ ...atRest, ...different, head: (atRest.head ?? 0) + (different.head ?? 0) });
-  if (laughter) return laughing(laughter, peak, (different, opens) => at({ ...different, grin: [grin[0], grin[1] * opens] }));
+  const wide = ({ grin: [across, down] = grin }: Pose, opens: number) => [across, down * opens] as const;
+  if (outburst) return bursting(outburst, peak, (different, opens) => at({ ...different, grin: wide(different, opens) }));
   return { 0: atRest, [out]: at(peak), [out + back]: atRest };
 }
 
@@ -45,11 +46,11 @@ export function breathing<Dress extends string, N extends string = never>(
   figure: Figure<Dress>,
   { order, over = [], scripts = {}, ...telling }: Breathing<Dress, N>,
 ): ClipSymbol<N> {
-  const { out, back, laughter } = telling;
+  const { out, back, outburst } = telling;
   const she = figure<N>({ ...telling, poses: breath(telling) }, order);
   return symbol<N>(name, {
     frames: out + back + 1,
-    layers: [[over].flat(), laughter ? laughingOn(laughter, she, figure.ground) : she],
+    layers: [[over].flat(), outburst ? goingOn(outburst, she, figure.ground) : she],
     scripts,
   });
 }
@@ -84,8 +85,36 @@ export const watchful = {
 
 export const tense = { ...watchful, eyes: worrying, mouth: 'worried' } as const;
 
+/** In step with her voice: gasps, a few short sobs and a long one, and again. After 150 ticks she is only tense, and upright. */
+const sobs: Outburst = {
+  frames: 160,
+  shakes: {
+    0: [0, 0],
+    9: [1, 0],
+    19: [0, -2],
+    24: [0.8, -4],
+    30: [-0.2, -6],
+    35: [0.4, -6],
+    44: [-0.5, -8],
+    62: [-0.3, -7],
+    68: [1, -3],
+    75: [0, -5],
+    92: [-0.4, -7],
+    101: [0, -6],
+    105: [0.8, -4],
+    108: [0.4, -4],
+    112: [1.2, -3],
+    120: [0, -5],
+    126: [0.4, -6],
+    137: [-0.5, -7],
+    148: [0, 0],
+    159: [0, 0],
+  },
+};
+
 /** Her mouth is larger, and flattens with every sob. */
 export const sad = {
+  outburst: sobs,
   eyes: sobbing,
   mouth: 'worried',
   out: 9,
@@ -101,8 +130,8 @@ export const sad = {
   },
 } as const; // prettier-ignore
 
-/** In step with her voice: six times "ha", a gasp, three times "hi", and out of breath. */
-const giggling: Laughter = {
+/** In step with her voice: six times "ha", a gasp, three times "hi", and out of breath: mostly she then stops. */
+const giggling: Outburst = {
   frames: 104,
   shakes: {
     0: [0, 0],
@@ -122,15 +151,15 @@ const giggling: Laughter = {
     63: [0, -8],
     67: [1.5, -8],
     71: [-0.2, -7],
-    75: [1, -5],
-    82: [-0.5, -3],
-    92: [0.6, 0],
+    75: [1, -4],
+    80: [0, 0],
+    92: [0.6, 1],
     103: [0, 0],
   },
 };
 
 export const merry = {
-  laughter: giggling,
+  outburst: giggling,
   eyes: { 0: lookingAhead, 7: laughingEyes, 46: lookingAhead.inStep(12), 62: laughingEyes, 78: lookingAhead.inStep(12) },
   mouth: 'laughing',
   out: 6,

@@ -1,6 +1,6 @@
 /** Pemma claps: both forearms come up before her chest and point at us, and her hands meet at the peak. */
 import type { Place } from '../../stage/index.ts';
-import type { Laughter } from '../laughter.ts';
+import type { Outburst } from '../outburst.ts';
 import type { Point } from '../spots.ts';
 import type { Breathing } from './breath.ts';
 import { laughingEyes, lookingAhead } from './eyes.ts';
@@ -73,7 +73,7 @@ interface Clapping {
 /** She claps eight times over, laughing, and rocks from side to side: her head's turn in each round. The sound claps with her. */
 const rocking = [0, 0, 5, 8, 5, -3, -7, -4];
 const round = 11;
-const applause: Laughter = {
+const applause: Outburst = {
   frames: rocking.length * round,
   shakes: Object.fromEntries(
     rocking.flatMap((turn, i) => [
@@ -86,7 +86,7 @@ const applause: Laughter = {
 
 /** A breath that claps. */
 export const clap = ({ apart = apartAt, together = togetherAt, tall = 1.008 }: Clapping = {}): Breathing<never, never> => ({
-  laughter: applause,
+  outburst: applause,
   eyes: { 0: lookingAhead, 7: laughingEyes, 42: lookingAhead.inStep(12) },
   mouth: 'laughingWide',
   out: 5,

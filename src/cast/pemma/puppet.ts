@@ -99,8 +99,8 @@ export interface Figure<Dress extends string> {
   readonly breaths: Breaths;
   /** The pose in which she thinks. */
   readonly chinInHand: Pose;
-  /** Where she stands, or sits. */
-  readonly ground: number;
+  /** Where she stands, or sits. In the midst of something she leans with that. */
+  readonly ground: number | undefined;
 }
 
 interface Build<Dress extends string> extends Anatomy<Dress> {
@@ -197,6 +197,6 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
   return Object.assign(tell, {
     breaths,
     chinInHand: anatomy.chinInHand,
-    ground: bodies[usualDress][1].y!,
+    ground: anatomy.order ? undefined : bodies[usualDress][1].y,
   });
 }

@@ -45,6 +45,8 @@ export function waiting<Dress extends string, M extends Mood, N extends string =
     };
     return breathing(names[mood], figure, {
       ...breath,
+      // Rules reach what she has in her hands
+      outburst: held || behind || order ? undefined : breath.outburst,
       pose: { ...breath.pose, near: near ?? breath.pose?.near, far: far ?? breath.pose?.far },
       peak: { ...breath.peak, ...rising },
       held: held?.(),
