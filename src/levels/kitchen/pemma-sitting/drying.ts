@@ -8,7 +8,7 @@ import type { Point, Turns } from '../../../cast/spots.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { all, stop, untouchable, type Script } from '../../../game/scripts.ts';
-import { placeWithin, symbol, type ClipSymbol, type Place } from '../../../stage/index.ts';
+import { placeWithin, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { dryRackPlace, pemmaOnTablePlace } from '../places.ts';
 import { dryPlaces } from '../racks.ts';
 import { clothOnLap, inHand, onLap, raised, raising, type Piece } from './holding.ts';
@@ -32,18 +32,31 @@ const afterStroke: Script = (clip) => {
 
 /** Across the piece with her weight behind the cloth, and back more lightly. The piece gives way and turns to it. */
 const rubs: Turns<Pose> = strokes(20, [
-  { head: -2, near: { wrist: [-24, 88] }, far: raised },
+  { head: -2, near: { wrist: [-14, 97] }, far: raised },
   { head: -6, lean: -2.6, tall: 0.982, near: { wrist: [-44, 86] }, far: { ...raised, wrist: [-73, 68], bend: 5 } },
   { head: -8, lean: -3.8, tall: 0.99, near: { wrist: [-58, 72] }, far: { ...raised, wrist: [-76, 64], bend: 9 } },
   { head: -4, lean: -1.4, tall: 1.008, near: { wrist: [-38, 70] }, far: { ...raised, wrist: [-74, 59], bend: -4 } },
 ]);
+
+/** The cloth comes up from her lap and is smaller on the piece, in her fist. */
+const gathered = (cloth: Part): Part => {
+  const [spread, inFist] = [
+    { scale: [1.2, 0.92], turn: -3 },
+    { scale: [0.9, 0.75], turn: -8 },
+  ] as const;
+  return cloth
+    .at({ x: -26, y: 95, ...spread })
+    .to(5, { x: -63, y: 78, ...inFist })
+    .to(15, { x: -57, y: 62, ...inFist })
+    .to(20, { x: -26, y: 95, ...spread });
+};
 
 export const drying = (name: string, piece: Piece, scripts: Scripts = { 20: afterStroke }): ClipSymbol =>
   symbol(name, {
     frames: 21,
     layers: onTable(
       { eyes: lookingDown, mouth: 'laughing', poses: rubs },
-      raising({ thing: () => inHand(piece), cloth: () => clothOnLap().at({ x: -43, y: 80, scale: [0.9, 0.75], turn: -8 }) }),
+      raising({ thing: () => inHand(piece), cloth: () => gathered(clothOnLap()) }),
     ),
     scripts,
   });
