@@ -14,8 +14,7 @@ import { momAtTelevisionPlace, momBySofaPlace } from '../places.ts';
 import { pemmaLetsRabbitGo } from '../pemma/chair.ts';
 import { done } from '../reports.ts';
 
-/** It is heavy: she leans back against it. */
-const holding: Pose = { head: 5, lean: -3, near: { wrist: [30, 72] }, far: { wrist: [81, 54], hand: 'gripping' } };
+const holding: Pose = { head: 3, near: { wrist: [30, 72] }, far: { wrist: [81, 54], hand: 'gripping' } };
 const withBasket = ({ head, near, far, body, hair }: Mom): Layers<never> => [
   head,
   near.all,
