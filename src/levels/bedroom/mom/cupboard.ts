@@ -23,10 +23,10 @@ const strokesOverDust = [
 const dust = (place: Place): Part => dustPatch.at(seenByMom(momAtWardrobePlace, place)).rest(8).to(43, { alpha: 0 }).on(0, 43);
 
 // Mom is mirrored, and the duster in her hand once more: so it turns into the one on the peg
-const dusterInHand = { x: 107, y: 20, scale: 1.1, turn: 124, mirrored: true } as const;
+const dusterInHand = { x: 108, y: 28, scale: 1.1, turn: 124, mirrored: true } as const;
 const { x, y } = seenByMom(momAtWardrobePlace, dusterPlace);
 const dusterOnPeg = { x, y, scale: dusterPlace.scale, turn: 0 };
-const dusterUp = { ...dusterInHand, x: 105, y: -28, turn: 167 } as const;
+const dusterUp = { ...dusterInHand, x: 112, y: -23, turn: 167 } as const;
 /** Her hand goes up to the peg with it. */
 const hangingUp: Pose = { head: -6, lean: 2, tall: 1.015, far: { wrist: [x! - 6, y! - 12], hand: 'gripping' } };
 
@@ -48,8 +48,10 @@ export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
     },
     ({ head, near, far, body, hair }) => [
       head,
-      [far.hand, far.carries(featherDuster.at(dusterInHand).on(0, 43))],
-      featherDuster.at(dusterUp).rest(43).to(50, dusterOnPeg).on(44),
+      far.hand,
+      far.carries(featherDuster.at(dusterInHand).on(0, 42)),
+      far.carries(featherDuster.at(dusterUp).to(49, dusterOnPeg).on(43, 49)),
+      featherDuster.at(dusterOnPeg).on(50),
       near.all,
       body,
       [far.forearm, far.upperArm],
