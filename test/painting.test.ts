@@ -71,6 +71,23 @@ it('paints only what has changed, and nobody can tell', async () => {
   }
 });
 
+it('takes what stands still from a canvas of its own, until it moves', async () => {
+  const leaf = await confetti(60, 60);
+  const fallen = (x: number, y: number) => show(leaf).at({ x, y, alpha: 0.7 });
+  const ground = Array.from({ length: 20 }, (_, i) => fallen(30 * i, 90 + 5 * i));
+  const scene = symbol('heap', {
+    layers: [ground.slice(10), fallen(0, 100).named('flying'), ground.slice(0, 9), fallen(270, 100).named('lying')],
+  });
+  const root = new Clip(scene);
+  const comparison = new Comparison(root, 800, 480);
+  for (let i = 0; i < 200; i++) {
+    root.child('flying').x = 3 * i;
+    if (i % 50 === 40) root.child('lying').y += 20;
+    if (i === 120) comparison.resize(400, 240);
+    assert.equal(comparison.wrongPixels(16), 0, `${i}`);
+  }
+});
+
 it('tints also what arrives late', async () => {
   const late = await confetti(60, 60);
   const { source } = late;

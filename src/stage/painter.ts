@@ -5,6 +5,8 @@
  * The canvas is seen as tiles, and each tile has a fingerprint. Into it goes, in its order, all that is painted there: which
  * picture, where it stands, how faint it is, within which mask. As long as a tile keeps its fingerprint, it keeps its look. The
  * others are painted anew, taken together to a few rectangles.
+ *
+ * There, too, most of what is painted stands still: see `still.ts`.
  */
 import type { Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
@@ -12,9 +14,13 @@ import { list } from './draw.ts';
 import { stir } from './fingerprint.ts';
 import { Reused } from './reused.ts';
 import { Sheet } from './sheet.ts';
+import { none, Still } from './still.ts';
 
 /** Tiles. */
 const [columns, rows] = [100, 60];
+
+/** What has not changed for so many pictures stands still, and if it is so many marks, it is worth a canvas. */
+const [calm, many] = [30, 8];
 
 /** A rectangle of them. */
 class Area {
@@ -30,6 +36,7 @@ export class Painter {
   private before = new Int32Array(columns * rows);
   /** Where the list differs from the last one. */
   private readonly changes = new Reused(() => new Area());
+  private readonly stills = [new Still(), new Still()];
 
   /** `whole` paints also what has not changed. */
   paint(clip: Clip, context: Context, scaleX: number, scaleY: number, whole: boolean): void {
@@ -41,7 +48,9 @@ export class Painter {
     // A canvas that was resized or lost is empty, and has forgotten this with all else that was set on it
     const isEmpty = context.lineDashOffset !== 1;
     context.lineDashOffset = 1;
-    if (whole || isEmpty) this.paintBox(context, 0, 0, width, height);
+    for (const still of this.stills) still.check(this.sheet);
+    if (this.sheet.turn % calm === 0 && !this.stills.every(({ isTrue }) => isTrue)) this.gatherStills(width, height);
+    if (whole || isEmpty) this.paintBox(context, 0, 0, width, height, none);
     else
       for (let i = 0; i < this.changes.length; i++) {
         const { left, top, right, bottom } = this.changes.at(i);
@@ -51,13 +60,29 @@ export class Painter {
           top * tileHeight,
           Math.min(width, right * tileWidth),
           Math.min(height, bottom * tileHeight),
+          this.stills,
         );
       }
   }
 
-  private paintBox(context: Context, left: number, top: number, right: number, bottom: number): void {
+  private paintBox(context: Context, left: number, top: number, right: number, bottom: number, stills: readonly Still[]): void {
     context.clearRect(left, top, right - left, bottom - top);
-    this.sheet.paint(context, left, top, right, bottom);
+    this.sheet.paint(context, left, top, right, bottom, stills);
+  }
+
+  /** Paints the two longest stretches that stand still. */
+  private gatherStills(width: number, height: number): void {
+    const { marks, turn } = this.sheet;
+    const stretches: [from: number, to: number][] = [];
+    for (let from = 0, to = 0; to <= marks.length; to++) {
+      if (to < marks.length && marks.at(to).since <= turn - calm) continue;
+      if (to - from >= many) stretches.push([from, to]);
+      from = to + 1;
+    }
+    const length = ([from, to]: readonly [number, number]) => to - from;
+    const longest = stretches.sort((one, other) => length(other) - length(one)).slice(0, 2);
+    longest.sort(([one], [other]) => one - other);
+    this.stills.forEach((still, i) => still.show(this.sheet, longest[i] ?? [0, 0], width, height));
   }
 
   private compare(tileWidth: number, tileHeight: number): void {

@@ -11,6 +11,7 @@ import type { Shadow } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize } from './pose.ts';
 import { Reused } from './reused.ts';
+import { none, type Still } from './still.ts';
 
 /** Of whatever has a mask, only what lies within the outline is seen. */
 export interface Mask {
@@ -28,8 +29,9 @@ export class Mark {
   shadow: Shadow | null = null;
   /** Where the thing is that it belongs to, if a finger may have brought that. */
   thing: Float64Array | null = null;
-  /** Its fingerprint. */
+  /** Its fingerprint, and in which turn of the sheet that was new here. */
   print = 0;
+  since = 0;
   /** It paints nothing beyond. */
   left = 0;
   top = 0;
@@ -42,8 +44,11 @@ export class Sheet {
   /** Pixels of the canvas per pixel of the game. */
   scaleX = 1;
   scaleY = 1;
+  /** How often it has been written. */
+  turn = 0;
 
   begin(scaleX: number, scaleY: number): void {
+    this.turn++;
     this.marks.length = 0;
     this.scaleX = scaleX;
     this.scaleY = scaleY;
@@ -82,6 +87,7 @@ export class Sheet {
     if (mark.look === look && mark.print === print) return;
     mark.look = look;
     mark.print = print;
+    mark.since = this.turn;
 
     if (!('drawing' in look)) {
       whole[2] = look.width;
@@ -96,13 +102,38 @@ export class Sheet {
     mark.bottom = Math.ceil(reach[3] + margin);
   }
 
-  /** Paints what lies in a box of the canvas, and nothing beside it. */
-  paint(context: Context, left: number, top: number, right: number, bottom: number): void {
+  /** Whether some marks are not what they were in an earlier turn. */
+  hasChanged(from: number, to: number, turn: number): boolean {
+    if (to > this.marks.length) return true;
+    for (let i = from; i < to; i++) if (this.marks.at(i).since > turn) return true;
+    return false;
+  }
+
+  /** Paints what lies in a box of the canvas, and nothing beside it: all marks, or some. */
+  paint(
+    context: Context,
+    left: number,
+    top: number,
+    right: number,
+    bottom: number,
+    stills: readonly Still[] = none,
+    from = 0,
+    to = this.marks.length,
+  ): void {
     context.save();
     clipToBox(context, left, top, right, bottom);
     context.save();
     let mask: Mask | null = null;
-    for (let i = 0; i < this.marks.length; i++) {
+    for (let i = from; i < to; i++) {
+      for (const still of stills)
+        if (still.isTrue && still.from === i) {
+          context.restore();
+          context.save();
+          mask = null;
+          context.drawImage(still.canvas, left, top, right - left, bottom - top, left, top, right - left, bottom - top);
+          i = still.to;
+        }
+      if (i >= to) break;
       const mark = this.marks.at(i);
       if (mark.left >= right || mark.top >= bottom || mark.right <= left || mark.bottom <= top) continue;
       if (mark.mask !== mask) {
