@@ -259,8 +259,10 @@ describe('places', () => {
 });
 
 describe('what hangs on somebody', () => {
-  const skirt = show(filled(box(-10, 0, 20, 40), '#f00')).hanging({ from: [0, 0], to: [0, 40], soft: true });
-  const wearer = symbol(name(), { layers: [skirt] });
+  const hangs = { from: [0, 0], to: [0, 40], soft: true } as const;
+  /** In two parts, as somebody's skirt is while she walks. */
+  const skirt = [0, 5].map((x) => show(square).at({ x }).hanging(hangs));
+  const wearer = symbol(name(), { layers: skirt });
   const { clip, tick } = onStage(symbol(name(), { layers: [wearer.at({ x: 100 }).named('she')] }));
   const she = clip.child('she')!;
   she.bearing = new Bearing();
