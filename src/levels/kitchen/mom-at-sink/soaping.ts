@@ -35,7 +35,8 @@ const pouringBottle = symbol('Grilcopy', {
   ],
 });
 
-const upright: SinkPose = { ...holding, near: { wrist: [70, 4], hand: 'holding', turn: 22 } };
+const taking: SinkPose = { ...holding, near: { wrist: [62, 20], hand: 'holding', turn: 22 } };
+const upright: SinkPose = { ...holding, near: { ...taking.near!, wrist: [70, 2] } };
 const pouring: SinkPose = {
   head: 9,
   lean: 6,
@@ -52,7 +53,7 @@ const bottle = role({
   14: pouringBottle.inStepOnce(9),
   48: pouringBottle.held(0),
 })
-  .at({ x: 80, y: -10, scale: 1.077 })
+  .at({ x: 72, y: 6, scale: 1.077 })
   .on(0, 48);
 
 /** From the pump down to the sponge. */
@@ -73,7 +74,7 @@ const puddle = show(filled('M-10 0A10 4 0 1 0 10 0A10 4 0 1 0 -10 0Z', '#4FE8D8'
 export const momPouringSoap = symbol('Momsideliquid', {
   frames: 50,
   layers: atSink(
-    { poses: { 0: upright, 4: upright, 14: pouring, 17: pouring, 34: watching, 41: watching, 48: holding } },
+    { poses: { 0: taking, 4: upright, 14: pouring, 17: pouring, 34: watching, 41: watching, 48: holding } },
     (mom) => [
       [mom.near.hand, mom.near.forearm],
       [stream, puddle, mom.near.carries(fading(bottle, 41, 48))],

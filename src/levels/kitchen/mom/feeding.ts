@@ -15,6 +15,8 @@ import { done } from '../reports.ts';
 /** Exactly where the scene has just hidden her. */
 const pemmaBesideMom = seenByMom(momAtTablePlace, placeWithin(pemmaAtStovePlace, pemmaClipPlace));
 
+/** As she was given it, her arm still hanging. */
+const givenSpoon: Pose = { far: { wrist: [54, 80], hand: 'withSpoon' } };
 const intoCup: Pose = { head: 8, lean: 6, tall: 0.96, far: { wrist: [76, 104], hand: 'withSpoon' } };
 const carrying: Pose = { head: 4, lean: 1, far: { wrist: [88, 44], hand: 'withSpoon' } };
 const toPemmasMouth: Pose = { head: 7, lean: 5, far: { wrist: [112, 42], hand: 'withSpoon', bend: 30 } };
@@ -30,7 +32,7 @@ export const momFeedsPemma = symbol('Mom_icefeed', {
       eyes: eyesDown,
       mouth: mouthing({ 0: 'smiling', 24: 'laughing' }),
       poses: {
-        0: holdingSpoon,
+        0: givenSpoon,
         6: intoCup,
         13: intoCup,
         19: carrying,

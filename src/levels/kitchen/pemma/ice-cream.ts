@@ -7,6 +7,8 @@ import { emptyIceCreamSpoon, iceCreamOnSpoon } from '../cutouts.ts';
 import { iceCreamSpoonInFront, spoonfulOfIceCream, spoonfulPlace, spoonInFront } from './holding.ts';
 import { done } from '../reports.ts';
 
+/** As she was given it, her arm still hanging. */
+const givenSpoon: Pose = { near: { wrist: [40, 112], hand: 'holdingSmallThing' } };
 const scooping: Pose = { head: -7, lean: -5, near: { wrist: [-77, 105], hand: 'holdingSmallThing', bend: 8 } };
 
 export const pemmaTakesIceCream = symbol('Babystnd34icepick', {
@@ -14,8 +16,8 @@ export const pemmaTakesIceCream = symbol('Babystnd34icepick', {
   layers: standing({
     dress: 'apron',
     mouth: { 0: 'smiling', 7: 'laughing' },
-    poses: { 0: spoonInFront, 7: scooping, 11: scooping, 17: spoonInFront },
-    held: [iceCreamOnSpoon.at({ x: -123, y: 139.6 }).on(7), iceCreamSpoonInFront()],
+    poses: { 0: givenSpoon, 7: scooping, 11: scooping, 17: spoonInFront },
+    held: [iceCreamOnSpoon.at({ x: -123, y: 139.6 }).on(7), iceCreamSpoonInFront().at({ x: 28.6, y: 151, turn: -17 })],
   }),
   scripts: { 17: done('pemmaTookIceC') },
 });
