@@ -3,7 +3,7 @@ import { atTubs, sitting, standingSlowly } from '../../../cast/pemma/figure.ts';
 import { pemmaLooksRight, pemmaLooksRight2, pemmaSaysSheIsDone, pemmaThinks } from '../../../cast/pemma/looks.ts';
 import { pemmaSittingLaughingWithHearts, sittingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
-import { beginningToThink } from '../../../cast/pemma/thinking.ts';
+import { beginningToThink } from '../../../cast/pemma/beginning.ts';
 import { lasting, unlabelled, unused } from '../../../cast/rig.ts';
 import {
   kneelingClipPlace,

@@ -2,6 +2,7 @@
 import { picture } from '../../../art/words.ts';
 import { glancing, lookingLeft } from '../../../cast/pemma/eyes.ts';
 import { kneeling, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
+import { beginningToHold, takes } from '../../../cast/pemma/beginning.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { kneelingClipPlace, seenByPemma } from '../../../cast/standpoint.ts';
 import { stop } from '../../../game/scripts.ts';
@@ -191,4 +192,9 @@ export const pemmaWithBooksInLap = waiting(
   kneeling,
   { normal: 'baby34sittingbooknormal', tense: 'baby34tensewacthbook', sob: 'baby34sobbingbook' },
   between(() => books.at(inLap)),
+);
+export const pemmaTakesBooks = beginningToHold(
+  kneeling,
+  between(() => books.at(inLap).to(takes, inLap)),
+  pemmaWithBooksInLap.normal,
 );

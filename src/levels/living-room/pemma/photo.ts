@@ -1,6 +1,7 @@
 /** Pemma with the photo of her granny: standing by the fish bowl, where she has picked it up, and on the sofa. */
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { onSofa, standingSlowly, type Pemma } from '../../../cast/pemma/figure.ts';
+import { beginningToHold, takes } from '../../../cast/pemma/beginning.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import type { Part } from '../../../stage/index.ts';
 import { grannyPhoto } from '../props.ts';
@@ -17,14 +18,20 @@ export const betweenHands =
   ];
 
 const standing = inHands(88);
+const photoPlace = { x: -37, y: 100, scale: 1.42, turn: -3 } as const;
 export const pemmaWithPhoto = waiting(
   standingSlowly,
   { normal: 'Babystnd34normalphoto', tense: 'Babystnd34tensephoto', sob: 'Babystnd34sobingphoto' },
   {
     ...standing,
-    order: betweenHands(() => grannyPhoto.at({ x: -37, y: 100, scale: 1.42, turn: -3 })),
+    order: betweenHands(() => grannyPhoto.at(photoPlace)),
     but: { normal: { eyes: lookingDown } },
   },
+);
+export const pemmaTakesPhoto = beginningToHold(
+  standingSlowly,
+  { ...standing, order: betweenHands(() => grannyPhoto.at(photoPlace).to(takes, photoPlace)) },
+  pemmaWithPhoto.normal,
 );
 
 /** She is seen mirrored there, but not her photo. */

@@ -22,12 +22,18 @@ import {
   pemmaWithJar,
   pemmaWithToyInLap,
 } from '../unplayed/pemma.ts';
-import { pemmaLooksAtTable, pemmaPutsFlowerIntoPot, pemmaPutsToyIntoBasket, pemmaWithBooksInLap } from './basket.ts';
+import {
+  pemmaLooksAtTable,
+  pemmaPutsFlowerIntoPot,
+  pemmaPutsToyIntoBasket,
+  pemmaTakesBooks,
+  pemmaWithBooksInLap,
+} from './basket.ts';
 import { onChairMoods, onChairPlace, pemmaDrinksJuice, pemmaRocksToyRabbit } from './chair.ts';
 import { pemmaPutsBlackShoesAway, pemmaPutsBooksAway, pemmaWithBooks } from './cupboard.ts';
 import { pemmaFeedsFish, pemmaLooksAtPhoto, pemmaPutsJarAway } from './fish-bowl.ts';
 import { pemmaGetsUp } from '../unplayed/pemma-getting-up.ts';
-import { pemmaWithPhoto, pemmaWithPhotoOnSofa } from './photo.ts';
+import { pemmaTakesPhoto, pemmaWithPhoto, pemmaWithPhotoOnSofa } from './photo.ts';
 import { pemmaGivesPhotoToMom, pemmaLooksAtMomOnSofa } from './sofa.ts';
 import { pemmaAsksWhoIsInPhoto, pemmaSaysOkOnSofa, pemmaThinksOfFish, pemmaThinksOfShoes } from './talking.ts';
 
@@ -65,7 +71,7 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittibasketstep3', {
     ['look_mom', pemmaLooksUpAtMom],
     ...unused(1),
     ...withThing('toy', pemmaWithToyInLap),
-    ...withThing('book', pemmaWithBooksInLap),
+    ...withThing('book', { ...pemmaWithBooksInLap, normal: pemmaTakesBooks }),
   ],
   under: [floorShadow.at(kneelingShadowPlace).on(0, 12).on(19, 20).on(22)],
 });
@@ -99,7 +105,7 @@ export const pemmaAtFishBowl = pemmaRig('Mc_Babystnd34_tnk', {
     ['fish_food', pemmaFeedsFish],
     ['disappear_food', pemmaPutsJarAway],
     ['look_photo', pemmaLooksAtPhoto],
-    ...withThing('photo', pemmaWithPhoto),
+    ...withThing('photo', { ...pemmaWithPhoto, normal: pemmaTakesPhoto }),
     ...unused(1),
     ['normal_look', pemmaLooksUp],
     ['think', pemmaThinks],
