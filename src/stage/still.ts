@@ -11,16 +11,17 @@ export class Still {
   to = 0;
   /** Whether they still look like that. */
   isTrue = false;
-  private readonly context: Context = contextOf(newCanvas(1, 1));
+  /** None until there is something to show. */
+  private context: Context | null = null;
   private painted = 0;
 
   get canvas(): CanvasImageSource {
-    return this.context.canvas;
+    return this.context!.canvas;
   }
 
   check(sheet: Sheet): void {
     // A canvas that a system short of memory has emptied has forgotten this, too
-    this.isTrue = this.to > 0 && this.context.lineDashOffset === 1 && !sheet.hasChanged(this.from, this.to, this.painted);
+    this.isTrue = this.context?.lineDashOffset === 1 && this.to > 0 && !sheet.hasChanged(this.from, this.to, this.painted);
   }
 
   show(sheet: Sheet, [from, to]: readonly [number, number], width: number, height: number): void {
@@ -30,12 +31,12 @@ export class Still {
     this.isTrue = to > 0;
     if (!this.isTrue) return;
     this.painted = sheet.turn;
-    const { canvas } = this.context;
+    const context = (this.context ??= contextOf(newCanvas(1, 1)));
     // A new size empties it
-    canvas.width = width;
-    canvas.height = height;
-    this.context.lineDashOffset = 1;
-    sheet.paint(this.context, 0, 0, width, height, none, from, to);
+    context.canvas.width = width;
+    context.canvas.height = height;
+    context.lineDashOffset = 1;
+    sheet.paint(context, 0, 0, width, height, none, from, to);
   }
 }
 
