@@ -28,8 +28,8 @@ const wipe = (wrist: Point, by: Pose): Pose => ({ ...bent, ...by, near: { wrist,
 /** Out over the dust with her weight on the cloth, and back more lightly. */
 const wipes = [
   wipe([32, 122], { lean: -7, tall: 0.88 }),
-  wipe([48, 129], { lean: -6, tall: 0.85, head: 13 }),
-  wipe([63, 125], { lean: -4, tall: 0.845, head: 14 }),
+  wipe([48, 129], { lean: -6.5, tall: 0.855, head: 12 }),
+  wipe([63, 125], { lean: -5.5, tall: 0.845, head: 12 }),
   wipe([48, 118], { lean: -6, tall: 0.88, head: 10 }),
 ];
 const rubbing = { times: 2, from: 13 };
