@@ -259,7 +259,7 @@ describe('places', () => {
 });
 
 describe('what hangs on somebody', () => {
-  const hangs = { from: [0, 0], to: [0, 40], soft: true } as const;
+  const hangs = { from: [0, 0], to: [0, 40], bends: 0.15 } as const;
   /** In two parts, as somebody's skirt is while she walks. */
   const skirt = [0, 5].map((x) => show(square).at({ x }).hanging(hangs));
   const wearer = symbol(name(), { layers: skirt });

@@ -21,7 +21,7 @@ export function inSkirt(
   const rest = `M0 0H${width}V${belt + 1}H0ZM${left} ${middle - 20}H${right}V${middle + 20}H${width}V${height}H0V${middle + 20}H${left}Z`;
   const swinging = group({ layers: within(skirt, [picture(look)]) }).at({});
   const body = group({
-    layers: [swinging.hanging({ from: [0, belt], to: [0, middle], soft: true }), within(rest, [picture(look)])],
+    layers: [swinging.hanging({ from: [0, belt], to: [0, middle], bends: 0.15 }), within(rest, [picture(look)])],
   });
   return symbol(symbolName, { layers: [body.at({ scale: 0.5 })] });
 }

@@ -5,19 +5,19 @@
 import { now } from './clip.ts';
 
 /**
- * Where it is fast and where its free end is, in its own pixels. What is `soft` bends to the side, other things turn. Clips that are
- * told the same one share its swing: it goes on from one to the next. Two ears need one each.
+ * Where it is fast and where its free end is, in its own pixels. It turns there, or, if told by how much of its length at the most,
+ * bends to the side. Clips that are told the same one share its swing: it goes on from one to the next. Two ears need one each.
  */
 export interface Hanging {
   readonly from: readonly [x: number, y: number];
   readonly to: readonly [x: number, y: number];
-  readonly soft?: true;
+  readonly bends?: number;
 }
 
 /** How strongly it is drawn back, and what is left of its speed a tick later. */
 const [spring, slowing] = [0.14, 0.72];
-/** Bent or turned, it gives way by so much of its length at the most. */
-const [bends, turns] = [0.15, 0.3];
+/** What turns gives way by so much of its length at the most. */
+const turns = 0.3;
 /** Whoever has not been seen for longer than these ticks, or has been put elsewhere, comes with all at rest. */
 const [longest, farthest] = [8, 100];
 
@@ -32,22 +32,22 @@ export class Swing {
   private speedY = 0;
 
   /** Bends the matrix that stands in `matrices` from `at` on; `size` is that of the game's pixels there. */
-  bend(matrices: Float64Array, at: number, { from, to, soft }: Hanging, size: number): void {
+  bend(matrices: Float64Array, at: number, { from, to, bends }: Hanging, size: number): void {
     const [a, b, c, d] = [matrices[at]!, matrices[at + 1]!, matrices[at + 2]!, matrices[at + 3]!];
     const [reachX, reachY] = [to[0] - from[0], to[1] - from[1]];
     const length = Math.hypot(a * reachX + c * reachY, b * reachX + d * reachY) / size;
     this.follow(
       (a * to[0] + c * to[1] + matrices[at + 4]!) / size,
       (b * to[0] + d * to[1] + matrices[at + 5]!) / size,
-      (soft ? bends : turns) * length,
+      (bends ?? turns) * length,
     );
 
     // How far off its end is in its own pixels, and so how far it is bent or turned
     const [offX, offY] = [this.offX * size, this.offY * size];
     const area = a * d - b * c;
     const [aside, along] = [(d * offX - c * offY) / area, (a * offY - b * offX) / area];
-    const bent = soft ? aside / reachY : 0;
-    const turn = soft ? 0 : (reachX * along - reachY * aside) / (reachX ** 2 + reachY ** 2);
+    const bent = bends ? aside / reachY : 0;
+    const turn = bends ? 0 : (reachX * along - reachY * aside) / (reachX ** 2 + reachY ** 2);
     const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
     const [p, q, r, s] = [a * cos + c * sin, b * cos + d * sin, c * cos - a * sin + a * bent, d * cos - b * sin + b * bent];
     matrices.set([p, q, r, s], at);

@@ -14,7 +14,7 @@ export const momHair = symbol('mom_hair_01', {
   layers: [
     picture('mom/hair/mom-hair')
       .at({ x: -84.7, y: -96.2, scale: [0.441, 0.445] })
-      .hanging({ from: [180, 60], to: [180, 420], soft: true }),
+      .hanging({ from: [180, 60], to: [180, 420], bends: 0.1 }),
   ],
 });
 export const momHairFromBehind = cutout('mom_hair_01copy', 'mom/hair/mom-hair-from-behind', { x: -47, y: -53, scale: 0.5 });

@@ -19,7 +19,7 @@ const hair = (symbolName: string, look: PictureName, place: Place, backBow: Plac
         .hanging({ from: [0, 0], to: [24, -24] }),
       picture(look)
         .at(place)
-        .hanging({ from: [250, 0], to: [30, 430], soft: true }),
+        .hanging({ from: [250, 0], to: [30, 430], bends: 0.06 }),
       pemmaBow
         .at({ ...backBow, scale: [1.095, 1.098], skew: [116.4, -66.1], reg: [0.3, -0.1] })
         .hanging({ from: [0, 0], to: [24, -24] }),

@@ -49,7 +49,7 @@ const tail = symbol('cattealstancopy', {
 });
 
 /** Its tip lags behind. */
-const tailHangs = { from: [0, 0], to: [22, -52], soft: true } as const;
+const tailHangs = { from: [0, 0], to: [22, -52], bends: 0.15 } as const;
 
 // ---- Telling it
 
