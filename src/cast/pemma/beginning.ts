@@ -5,7 +5,7 @@ import type { Layers } from '../layers.ts';
 import type { Figure, Pemma, Pose } from './puppet.ts';
 
 /** `then` plays meanwhile, unseen: it ends as early as without it. */
-const beginning = (frames: number, she: readonly Part[], then: ClipSymbol<string>): ClipSymbol =>
+export const beginning = (frames: number, she: readonly Part[], then: ClipSymbol<string>): ClipSymbol =>
   group({
     frames: frames + 1,
     layers: [
@@ -17,10 +17,22 @@ const beginning = (frames: number, she: readonly Part[], then: ClipSymbol<string
     scripts: { [frames]: stop },
   });
 
-/** Her hand is at her chin at the peak of her first breath. */
-export function beginningToThink<Dress extends string>(figure: Figure<Dress>, thinks: ClipSymbol<string>): ClipSymbol {
+/** For so many ticks. Her hand comes to her chin, and leaves it in the end, at the peak of a breath. */
+export function thinkingFor<Dress extends string>(ticks: number, figure: Figure<Dress>, thinks: ClipSymbol<string>): ClipSymbol {
   const { eyes, order, out, pose, peak } = figure.breaths.think;
-  return beginning(out, figure({ eyes, poses: { 0: {}, [out]: { ...pose, ...peak } } }, order), thinks);
+  const atChin: Pose = { ...pose, ...peak };
+  const moving = (from: Pose, to: Pose) => figure({ eyes, poses: { 0: from, [out]: to } }, order);
+  const end = ticks - out;
+  return group({
+    frames: ticks,
+    layers: [
+      beginning(out, moving({}, atChin), thinks).at({}).cut(end, { alpha: 0 }),
+      group({ frames: out + 1, layers: moving(atChin, {}) })
+        .inStepOnce()
+        .on(end),
+    ],
+    scripts: { [ticks - 1]: stop },
+  });
 }
 
 interface Holding extends Pick<Pose, 'near' | 'far'> {

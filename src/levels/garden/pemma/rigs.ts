@@ -3,7 +3,7 @@ import { atTubs, sitting, standingSlowly } from '../../../cast/pemma/figure.ts';
 import { pemmaLooksRight, pemmaLooksRight2, pemmaSaysSheIsDone, pemmaThinks } from '../../../cast/pemma/looks.ts';
 import { pemmaSittingLaughingWithHearts, sittingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
-import { beginningToThink } from '../../../cast/pemma/beginning.ts';
+import { thinkingFor } from '../../../cast/pemma/beginning.ts';
 import { lasting, unlabelled, unused } from '../../../cast/rig.ts';
 import {
   kneelingClipPlace,
@@ -45,7 +45,7 @@ export const pemmaAtBallStand = pemmaRig('Mc_BabystndTBall', {
     ['hit_ball_near', pemmaHitsBall],
     ['hit_ball_far', pemmaHitsBallFar],
     ['sorry', pemmaIsSorry],
-    ...lasting(5, 'think', beginningToThink(standingSlowly, pemmaThinks).at(pemmaClipPlace)),
+    ...lasting(5, 'think', thinkingFor(60, standingSlowly, pemmaThinks).at(pemmaClipPlace)),
     ['help', pemmaOffersHelp],
     ['look_mom', pemmaLooksRight2],
     ...lasting(14, 'yes_mom', pemmaSaysYes.at(pemmaClipPlace)),
@@ -110,7 +110,7 @@ export const pemmaAtTubs = pemmaRig('Mc_babysittingstep4', {
     ['drop_clean_toy', pemmaPutsToysIntoWater.named('b1_2').at(kneelingClipPlace)],
     ['wash_toyCW', pemmaRinsesToys.named('b1_3').at(kneelingClipPlace)],
     ['hungry', pemmaIsHungry],
-    ...lasting(9, 'think', beginningToThink(atTubs, atTubsMoods.think).at(kneelingClipPlace)),
+    ...lasting(9, 'think', thinkingFor(60, atTubs, atTubsMoods.think).at(kneelingClipPlace)),
     ['normal_toy', pemmaWithToys.normal],
     ['tense_toy', pemmaWithToys.tense],
     ...lasting(3, 'sob_toy', pemmaWithToys.sob.at(kneelingClipPlace)),
@@ -127,7 +127,7 @@ export const pemmaOnChair = pemmaRig('Mc_Babychair', {
     ['end_laugh', pemmaSittingLaughingWithHearts],
     ['eat', pemmaEatsCookie],
     ['getting_bore', pemmaIsBored],
-    ['think', beginningToThink(sitting, pemmaThinksOnChair)],
+    ['think', thinkingFor(45, sitting, pemmaThinksOnChair)],
     ...unlabelled(6, sayingYes),
     ['drink', pemmaDrinking],
     ['yes_mom', sayingYes],
