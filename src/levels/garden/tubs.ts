@@ -4,7 +4,7 @@ import { stop, stopAsOne, untouchable } from '../../game/scripts.ts';
 import { flatShadow } from '../../props/cutouts.ts';
 import { ragDoll, teddy, toyFish, toyRabbit } from '../../props/soft-toys.ts';
 import { touchArea } from '../../props/unseen.ts';
-import { symbol, type Part } from '../../stage/index.ts';
+import { show, symbol, type Part } from '../../stage/index.ts';
 import { cleanTubBack, cleanTubWater, soapyTubBack, soapyTubFoam, soapyTubWater } from './cutouts.ts';
 
 /** It swells and settles. */
@@ -45,8 +45,8 @@ const soapyDoll = symbol('kcbzxbzxbxbxbcbcgnscczcopy8', {
 });
 
 /** Toys lie between the water before them and that behind. */
-const inSuds = <N extends string>(toys: readonly Part<N>[]) => [
-  foam.at({ x: -2.7, y: -16.3, scale: 0.729 }),
+const inSuds = <N extends string>(toys: readonly Part<N>[], suds = show(foam)) => [
+  suds.at({ x: -2.7, y: -16.3, scale: 0.729 }),
   soapyTubFront.at({ x: -3.4, y: -2.6 }),
   soapyWater.at({ x: -3.5, y: -1.2, scale: [1, 0.683] }),
   ...toys,
@@ -70,14 +70,17 @@ export const soapyTub = symbol('Mc_soapywater', {
   scripts: { 0: stopAsOne },
 });
 
-/** As Pemma's clip shows it. 1 with her toys in it. */
+/** As Pemma's clip shows it: by now the foam stands. 1 with her toys in it. */
 export const soapyTubBeforeHer = symbol('Mc_soapywatercopy', {
   frames: 2,
-  layers: inSuds([
-    soapyDoll.named('soft12').at(dollPlace).on(1),
-    toyFish.named('soft22').at(fishPlace).on(1),
-    toyRabbit.named('soft42').at(rabbitPlace).on(1),
-  ]),
+  layers: inSuds(
+    [
+      soapyDoll.named('soft12').at(dollPlace).on(1),
+      toyFish.named('soft22').at(fishPlace).on(1),
+      toyRabbit.named('soft42').at(rabbitPlace).on(1),
+    ],
+    foam.held(19),
+  ),
 });
 
 /** 1 with the rinsed toys in it. */
