@@ -41,15 +41,15 @@ export const pemmaIsAngry = symbol('Babystnd34Angry', {
 const arms: Pose = { near: { wrist: [58, 62], hand: 'pointing' }, far: { wrist: [-100, 60], hand: 'pointing' } };
 /** Her whole body scolds: with her words she throws herself forward, and her fingers wag. */
 const shouting: Pose = {
-  head: -5,
-  lean: -4,
+  head: -1,
+  lean: 4,
   near: { wrist: [68, 8], hand: 'pointing' },
   far: { wrist: [-114, 12], hand: 'pointing' },
 };
 const scolding: Pose = {
-  head: -11,
-  lean: -8,
-  tall: 0.97,
+  head: -5,
+  lean: 0,
+  tall: 0.95,
   near: { wrist: [56, 26], hand: 'pointing', bend: -16 },
   far: { wrist: [-134, 34], hand: 'pointing', bend: -30 },
 };
