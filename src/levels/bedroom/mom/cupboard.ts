@@ -37,7 +37,8 @@ export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
     {
       eyes: eyesRight,
       poses: {
-        0: taking,
+        0: {},
+        4: taking,
         ...strokes(14, strokesOverDust, { times: 2, from: 8 }),
         43: up,
         49: hangingUp,
@@ -49,7 +50,7 @@ export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
     ({ head, near, far, body, hair }) => [
       head,
       far.hand,
-      far.carries(featherDuster.at(dusterInHand).on(0, 42)),
+      far.carries(featherDuster.at(dusterInHand).rest(4).on(0, 42)),
       far.carries(featherDuster.at(dusterUp).to(49, dusterOnPeg).on(43, 49)),
       featherDuster.at(dusterOnPeg).on(50),
       near.all,

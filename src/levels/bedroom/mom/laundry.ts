@@ -30,9 +30,10 @@ const folding = (name: string, cloth: ClipSymbol, steps: Readonly<Record<number,
     frames: 25,
     layers: standing({
       eyes: eyesDown,
-      poses: { 0: holding, 6: gathering, 12: shaking, 18: laying, 24: holding },
+      poses: { 0: {}, 3: holding, 6: gathering, 12: shaking, 18: laying, 24: holding },
       held: role(Object.fromEntries(Object.entries(steps).map(([frame, look]) => [frame, cloth.held(look)])))
         .at(pileInHands)
+        .rest(3)
         .to(6, { x: 52, y: 66, skew: [-10, 0] })
         .to(12, { x: 72, y: 38, skew: [18, 0] })
         .to(18, { x: 54, y: 68, skew: [-6, 0] })

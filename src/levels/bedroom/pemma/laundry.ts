@@ -33,7 +33,7 @@ export const dropping = <N extends string>(
     layers: standingSlowly(
       {
         eyes: { 0: looks.held(0), 14: looks.inStepOnce(2), 21: lookingAhead },
-        poses: { 0: holding, 6: over, 9: into, 14: into, 21: {} },
+        poses: { 0: {}, 3: holding, 6: over, 9: into, 14: into, 21: {} },
       },
       ({ head, near, far, body }) => [
         head,
@@ -53,7 +53,7 @@ export const deeper: Pose = { ...bending, head: -12, tall: 0.93, far: { wrist: [
 const laundry = seenByPemma(pemmaByLaundryPlace, laundryBasketPlace);
 
 export const pemmaDropsDirtyCloth = dropping('Babystnd34dropdurtyclouth', {
-  cloth: dirtyCloth.named('cloth').at({ x: -80, y: 92, scale: justTaken }).to(9, placeWithin(laundry, letGo.cloth)),
+  cloth: dirtyCloth.named('cloth').at({ x: -80, y: 92, scale: justTaken }).rest(3).to(9, placeWithin(laundry, letGo.cloth)),
   baskets: [laundryBasket.named('basketD').at(laundry)],
   arm: 'far',
   poses: [bending, deeper],

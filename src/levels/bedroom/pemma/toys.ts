@@ -22,10 +22,11 @@ const lettingGo: Pose = { ...reaching, head: -8, far: { wrist: [-140, 84], hand:
 export const pemmaPutsToyIntoWardrobe = symbol('Babystnd34droptoy', {
   frames: 24,
   layers: standingSlowly({
-    poses: { 0: holding, 8: reaching, 11: lettingGo, 15: lettingGo, 23: {} },
+    poses: { 0: {}, 4: holding, 8: reaching, 11: lettingGo, 15: lettingGo, 23: {} },
     behind: softToy
       .named('toy')
       .at({ x: -88, y: 62, scale: justTaken })
+      .rest(4)
       .to(8, seenByPemma(pemmaAtWardrobePlace, letGo.softToy))
       .on(0, 8),
   }),
@@ -50,7 +51,7 @@ const aboveRim = 'M-99 -220V-26C-66 -2 66 -2 99 -26V-220Z';
 export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdroptoy', {
   frames: 23,
   layers: kneeling(
-    { eyes: lookingDown, poses: { 0: withToy, 7: overBasket, 14: overBasket, 22: {} } },
+    { eyes: lookingDown, poses: { 0: {}, 4: withToy, 7: overBasket, 14: overBasket, 22: {} } },
     ({ head, near, far, body }) => [
       [head, near.hand, far.hand].flat(),
       within(
@@ -60,6 +61,7 @@ export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdroptoy', {
             hardToy
               .named('toy')
               .at(toyInHands)
+              .rest(4)
               .to(7, { x: 8, y: 102, scale: 1.06 })
               .to(10, placeWithin(basket, letGo.toy))
               .on(0, 10),

@@ -94,6 +94,7 @@ export const pemmaDropsWhiteCloth = dropping('Babystnd34whiteclothdrop', {
   cloth: whiteClothes
     .named('cloth')
     .at({ x: -88, y: 92 })
+    .rest(3)
     .to(9, placeWithin(seenByBaskets(colourBasketPlace), { y: -34, scale: 0.6 })),
   baskets: cleanBaskets(),
   arm: 'far',
@@ -106,6 +107,7 @@ export const pemmaDropsColouredCloth = dropping('Babystnd34colorclothdrop', {
   cloth: colouredClothes
     .named('cloth')
     .at({ x: 0, y: 100 })
+    .rest(3)
     .to(9, placeWithin(seenByBaskets(whiteBasketPlace), { y: -34, scale: 0.6 })),
   baskets: cleanBaskets(),
   arm: 'near',

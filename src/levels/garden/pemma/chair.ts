@@ -17,9 +17,9 @@ const biting: Pose = { head: -5, near: { wrist: [-2, 30], hand: 'holdingSmallThi
 /** With the last bite nothing is left of it. */
 export const pemmaEatsCookie = eating('Babystnd34_eat_cookie_L4', sitting, {
   frames: 60,
-  treat: bittenCookie.held(1).at({ x: -24, y: 66, scale: 0.6 }).on(0, 53),
+  treat: bittenCookie.held(1).at({ x: -24, y: 66, scale: 0.6 }).rest(3).on(0, 53),
   holds: withCookie,
   bites: biting,
-  poses: { 47: withCookie, 52: biting, 54: biting, 59: {} },
+  poses: { 0: {}, 3: withCookie, 47: withCookie, 52: biting, 54: biting, 59: {} },
   scripts: { 59: done('cookieDone') },
 });

@@ -2,7 +2,7 @@
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { stop } from '../../../game/scripts.ts';
-import { frames, symbol } from '../../../stage/index.ts';
+import { frames, group, role, show, symbol } from '../../../stage/index.ts';
 import { pinned } from '../carried.ts';
 import { clothespin } from '../cutouts.ts';
 import { done, reporting } from '../reports.ts';
@@ -47,7 +47,7 @@ export const playing: Pose = { near: { wrist: [-8, 70], hand: 'pointing' } };
 const turning: Pose = { head: -6, lean: -3, tall: 0.985, near: { wrist: [-20, 58], hand: 'pointing' } };
 export const pin = { x: -24, y: 66, scale: 1.8, turn: 24 } as const;
 
-export const pemmaPlaysWithPin = symbol('Babystnd34pinplay', {
+const playsWithPin = symbol('Babystnd34pinplay', {
   frames: 19,
   layers: standing({
     eyes: lookingDown,
@@ -55,4 +55,14 @@ export const pemmaPlaysWithPin = symbol('Babystnd34pinplay', {
     poses: { 0: playing, 9: turning, 18: playing },
     over: clothespin.at(pin).to(9, { x: -37, y: 52, turn: -8 }).back(18).brought(),
   }),
+});
+
+const takingPin = group({
+  frames: 5,
+  layers: standing({ eyes: lookingDown, poses: { 0: {}, 4: playing }, over: clothespin.at(pin).brought() }),
+});
+export const pemmaPlaysWithPin = group({
+  frames: 5,
+  layers: [role({ 0: takingPin.inStepOnce(), 4: show(playsWithPin) })],
+  scripts: { 4: stop },
 });
