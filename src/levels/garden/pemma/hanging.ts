@@ -1,8 +1,9 @@
 /** Pemma hangs her washed toys on the drying rack, and plays with a clothespin. */
+import { beginning } from '../../../cast/pemma/beginning.ts';
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { stop } from '../../../game/scripts.ts';
-import { frames, group, role, show, symbol } from '../../../stage/index.ts';
+import { frames, symbol } from '../../../stage/index.ts';
 import { pinned } from '../carried.ts';
 import { clothespin } from '../cutouts.ts';
 import { done, reporting } from '../reports.ts';
@@ -46,6 +47,7 @@ export const pemmaHangsToy = symbol('Babystndtoyhanging', {
 export const playing: Pose = { near: { wrist: [-8, 70], hand: 'pointing' } };
 const turning: Pose = { head: -6, lean: -3, tall: 0.985, near: { wrist: [-20, 58], hand: 'pointing' } };
 export const pin = { x: -24, y: 66, scale: 1.8, turn: 24 } as const;
+const pinTurned = { x: -37, y: 52, turn: -8 } as const;
 
 const playsWithPin = symbol('Babystnd34pinplay', {
   frames: 19,
@@ -53,16 +55,17 @@ const playsWithPin = symbol('Babystnd34pinplay', {
     eyes: lookingDown,
     mouth: 'laughingSmall',
     poses: { 0: playing, 9: turning, 18: playing },
-    over: clothespin.at(pin).to(9, { x: -37, y: 52, turn: -8 }).back(18).brought(),
+    over: clothespin.at(pin).to(9, pinTurned).back(18).brought(),
   }),
 });
 
-const takingPin = group({
-  frames: 5,
-  layers: standing({ eyes: lookingDown, poses: { 0: {}, 4: playing }, over: clothespin.at(pin).brought() }),
-});
-export const pemmaPlaysWithPin = group({
-  frames: 5,
-  layers: [role({ 0: takingPin.inStepOnce(), 4: show(playsWithPin) })],
-  scripts: { 4: stop },
-});
+export const pemmaPlaysWithPin = beginning(
+  9,
+  standing({
+    eyes: lookingDown,
+    mouth: 'laughingSmall',
+    poses: { 0: {}, 4: playing, 9: turning },
+    over: clothespin.at(pin).rest(4).to(9, pinTurned).brought(),
+  }),
+  playsWithPin,
+);
