@@ -3,7 +3,7 @@ import { page } from '../game/page.ts';
 import { playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { allBtnLinks, allBtnName, toogleFullScreenBtn } from '../links/buttons.ts';
-import { Clip, type ClipSymbol } from '../stage/index.ts';
+import { Bearing, Clip, type ClipSymbol } from '../stage/index.ts';
 import { stopTime } from '../stage/time.ts';
 import { removeStep } from './level.ts';
 import { stopLoopSFX } from './music.ts';
@@ -29,6 +29,8 @@ export function clearStage(): void {
 export function showScreen(screen: Exclude<(typeof screens)[number], 'levelUp'>, look: ClipSymbol, ways: Ways): Clip {
   clearStage();
   const clip = new Clip(look);
+  // Hair, skirts and ears hang here as they do in the rooms
+  clip.bearing = new Bearing();
   state.root!.add(clip);
   state[screen] = state.currentScreen = clip;
   page.showMouse();
