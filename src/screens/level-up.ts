@@ -50,7 +50,7 @@ const panel = symbol('mc', {
     homeButton.named('BtnHome').at({ x: 285.6, y: 327.8 }),
     levelUpHeading,
     // Her bows reach over the round frame
-    within('M-140 -130V0H-104A104 109 0 0 0 104 0H140V-130Z', [pemma.at({ x: 410.6, y: 249.1, scale: 0.739 })], {
+    within('M-140 -130V0H-104A104 109 0 0 0 104 0H140V-130Z', [pemma.at({ x: 410.6, y: 254.6, scale: 0.739 })], {
       x: 403.8,
       y: 230.5,
     }),
