@@ -31,7 +31,7 @@ export const momHangsLaundry = symbol('Mom_Hanging', {
         .named('dress')
         .at({ x: 48, y: 66, scale: 0.95 })
         .rest(5)
-        .to(11, { x: lineX, y: lineY - 6, scale: 0.85 })
+        .to(11, { x: lineX, y: lineY - 10, scale: 0.76 })
         .on(0, 11)
         .brought(),
       [head, near.upperArm, body],

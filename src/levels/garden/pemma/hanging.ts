@@ -3,15 +3,25 @@ import { beginning } from '../../../cast/pemma/beginning.ts';
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { stop } from '../../../game/scripts.ts';
-import { frames, symbol } from '../../../stage/index.ts';
+import { frames, group, symbol, type Part, type Place } from '../../../stage/index.ts';
 import { pinned } from '../carried.ts';
 import { clothespin } from '../cutouts.ts';
 import { done, reporting } from '../reports.ts';
 
+/** In her hands it comes to hang as it then does on the rack. */
+const letDown = (toy: readonly Part[], hangs: Place): Part =>
+  group({ frames: 8, layers: [group({ layers: toy }).at({}).rest(4).to(7, hangs)], scripts: { 7: stop } }).at({});
+
 const toyWithPins = symbol('Mc_toycopy', {
   frames: 3,
   labels: { soft21_h: 0, soft11_h: 1, soft41_h: 2 },
-  layers: [frames({ 0: pinned.fish(), 1: pinned.doll(), 2: pinned.rabbit() })],
+  layers: [
+    frames({
+      0: letDown(pinned.fish(), { turn: 48 }),
+      1: letDown(pinned.doll(), { y: -22 }),
+      2: letDown(pinned.rabbit(), { y: 18 }),
+    }),
+  ],
   scripts: { 0: stop },
 });
 
@@ -24,11 +34,11 @@ const lifting: Pose = {
   far: { wrist: [-98, 84] },
 };
 const overLine: Pose = {
-  head: -8,
-  lean: -12,
-  tall: 0.95,
-  near: { wrist: [-100, 98], hand: 'holdingStick' },
-  far: { wrist: [-142, 100], hand: 'softlyClosed' },
+  head: -12,
+  lean: -13,
+  tall: 0.88,
+  near: { wrist: [-96, 138], hand: 'holdingStick' },
+  far: { wrist: [-138, 140], hand: 'softlyClosed' },
 };
 
 /** The rack shows the toy as it leaves her hands. */
@@ -37,7 +47,7 @@ export const pemmaHangsToy = symbol('Babystndtoyhanging', {
   layers: standing({ poses: { 0: {}, 4: lifting, 7: overLine, 12: overLine, 19: {} } }, ({ head, near, body, far }) => [
     [near.hand, near.forearm],
     far.hand.copy().on(3, 15),
-    near.carries(toyWithPins.named('toy').at({ x: -72, y: 112, scale: 1.6 }).rest(4).to(7, { x: -122, y: 152 }).on(0, 7)),
+    near.carries(toyWithPins.named('toy').at({ x: -72, y: 112, scale: 1.6 }).rest(4).to(7, { x: -118, y: 228 }).on(0, 7)),
     [head, near.upperArm, body],
     far.all,
   ]),
