@@ -15,7 +15,7 @@ export const pemmaIsSorry = saying('Babystnd34_sorry', standingSlowly, {
   ahead: lookingAhead2,
   glance: lookingRight2,
   lips: [11, 37],
-  gesture: handOut,
+  gesture: { ...handOut, lean: 3, tall: 0.96, nod: 4 },
   scripts: { 15: sounds('sorryH'), 38: silences('sorryHSND') },
   then: done('sorry1'),
 });
