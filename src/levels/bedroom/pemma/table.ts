@@ -100,8 +100,7 @@ export const pemmaPilesPapers = symbol('Babystnd34pilepaper', {
       43: lookingAhead,
     },
     poses: {
-      0: together,
-      3: apart,
+      0: {},
       5: together,
       8: apart,
       10: together,
