@@ -56,22 +56,32 @@ export const pemmaPlacesBall = symbol('Babystnd34placeball', {
 
 // The hit
 
-const bats = {
-  raised: { x: -96.4, y: 32.6, turn: 70.8 },
-  swaying: { x: -104.2, y: 40.4, turn: 62.6 },
-  back: { x: -64.4, y: -8.7, turn: 100.1 },
-  hitting: { x: -104.2, y: 55.3, turn: 57.3 },
-} as const satisfies Record<string, Place>;
-
 /** Both hands on the bat. */
 const swinging = (bat: Place, more: Pose): Pose => ({
   ...more,
   near: gripping(bat),
   far: { wrist: pointOf(spot(bat), [32, -12]), hand: 'gripping' },
 });
-/** She goes from one leg to the other, and bends her knees. */
-const raised = swinging(bats.raised, { head: -3, lean: 1, tall: 1.01 });
-const swaying = swinging(bats.swaying, { head: -7, lean: -5, tall: 0.965 });
+const raised = [
+  { x: -96.4, y: 32.6, turn: 70.8 },
+  { head: -3, lean: 1, tall: 1.01 },
+] as const;
+const swaying = [
+  { x: -104.2, y: 40.4, turn: 62.6 },
+  { head: -7, lean: -5, tall: 0.965 },
+] as const;
+/** She goes from one leg to the other, and bends her knees. And then she hits. */
+const upToHit: readonly (readonly [frame: number, bat: Place, she: Pose])[] = [
+  [7, ...raised],
+  [11, ...raised],
+  [17, ...swaying],
+  [23, ...raised],
+  [29, ...swaying],
+  [35, ...raised],
+  [40, ...swaying],
+  [44, { x: -64.4, y: -8.7, turn: 100.1 }, { head: -5, lean: 6, tall: 1.01 }],
+  [47, { x: -104.2, y: 55.3, turn: 57.3 }, { head: -7, lean: -8, tall: 0.96 }],
+];
 
 /** After the hit the bat has swung round before her. It swings back below her hands. */
 const swungRound = { x: 15, y: 130, scale: 0.8, turn: -137 } as const;
@@ -92,15 +102,7 @@ const hitting = (name: string, frames: number, flight: Part, scripts: Readonly<R
           mouth: { 0: 'smiling', 7: 'laughingSmall', [restored]: 'smiling' },
           poses: {
             0: withBat,
-            7: raised,
-            11: raised,
-            17: swaying,
-            23: raised,
-            29: swaying,
-            35: raised,
-            40: swaying,
-            44: swinging(bats.back, { head: -5, lean: 6, tall: 1.01 }),
-            47: swinging(bats.hitting, { head: -7, lean: -8, tall: 0.96 }),
+            ...Object.fromEntries(upToHit.map(([frame, bat, she]) => [frame, swinging(bat, she)])),
             50: through(8),
             56: through(4),
             58: { head: 6, lean: 2, near: gripping(swingingBack) },
@@ -112,20 +114,7 @@ const hitting = (name: string, frames: number, flight: Part, scripts: Readonly<R
         ({ head, near, body, far }) => [
           head,
           [near.hand, far.hand, near.forearm],
-          near.carries(
-            batInPemmaHand
-              .at(batAtRest)
-              .to(7, bats.raised)
-              .rest(11)
-              .to(17, bats.swaying)
-              .to(23, bats.raised)
-              .to(29, bats.swaying)
-              .to(35, bats.raised)
-              .to(40, bats.swaying)
-              .to(44, bats.back)
-              .to(47, bats.hitting)
-              .on(0, 48),
-          ),
+          near.carries(upToHit.reduce((bat, [frame, place]) => bat.to(frame, place), batInPemmaHand.at(batAtRest)).on(0, 48)),
           batInPemmaHand
             .at(swungRound)
             .rest(56)
