@@ -67,19 +67,20 @@ interface Moves {
   /** The dress before her; otherwise as at rest. */
   readonly showing?: Place;
   readonly looking?: Place;
-  /** Each time she laughs. */
+  /** Each time she laughs, and between two bursts; otherwise as at rest. */
   readonly laughing?: Place;
+  readonly between?: Place;
 }
 
-function acting(part: Part, atRest: Place, { reaching, rising, showing, looking, laughing }: Moves): Part {
+function acting(part: Part, atRest: Place, { reaching, rising, showing, looking, laughing, between }: Moves): Part {
   const rest = { scale: 1, ...(atRest.skew ? {} : { turn: 0 }), ...atRest };
   part.at(rest);
   if (reaching) part.to(9, reaching).rest(15);
   if (rising) part.to(19, rising);
   part.to(23, { ...rest, ...showing }).rest(26);
   if (looking) part.to(33, looking).rest(37);
-  part.to(45, rest).rest(48);
-  for (const frame of [54, 66, 78]) part.to(frame, { ...laughing }).to(frame + 6, rest);
+  part.to(45, { ...rest, ...between }).rest(48);
+  for (const frame of [54, 66, 78]) part.to(frame, { ...laughing }).to(frame + 6, { ...rest, ...(frame < 78 && between) });
   return part;
 }
 
@@ -187,6 +188,7 @@ export const pemmaWelcoming = symbol('Babywelcome', {
         reaching: { x: -8.3, y: 0, turn: -5.2 },
         looking: { x: -0.3, y: -1.6, turn: 4.2, scale: 0.98 },
         laughing: { x: 0.3, y: -8.2, turn: 2.5, scale: [0.97, 1] },
+        between: { scale: [0.97, 0.9] },
       },
     ),
     acting(
