@@ -49,7 +49,7 @@ export const cleaningMoves: readonly LivingRoomMove[] = [
   bring(mom, 'mom2', {
     key: 'm_door',
     // She stands behind Pemma's chair, where the hand has no label of its own: it comes over from another of her places
-    hand: ['drop_mom2', { x: handPlace.x - 227, y: handPlace.y - 13 }],
+    hand: ['drop_mom2', { x: handPlace.x - 231, y: handPlace.y - 23 }],
     take: 'mom2',
     leaving: { mom2: hidden, Dmom: 1, hand: { x: handPlace.x, y: handPlace.y } },
     pose: 'normal_basket1',
