@@ -78,10 +78,11 @@ export const momIsFed = symbol('Mom_iceeat', {
       }),
       poses: {
         0: holdingSpoon,
-        10: holdingSpoon,
+        8: holdingSpoon,
         18: toPemmasSpoon,
         21: toPemmasSpoon,
-        ...strokes(14, [holdingSpoon, nodding], { times: 3, from: 27 }),
+        // She takes her time to come up again: it is a long way
+        ...strokes(17, [holdingSpoon, nodding], { times: 2, from: 35 }),
       },
     },
     ({ head, near, body, far, hair }) => [
