@@ -3,10 +3,11 @@ import { lookingAhead, lookingUp } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { symbol } from '../../../stage/index.ts';
+import { onLap } from './holding.ts';
 import { onTable } from './moods.ts';
 import { done } from '../reports.ts';
 
-/** She has just hung up her cloth. */
+/** She hangs up her cloth. */
 const atHook: Pose = { head: 3, far: { wrist: [-118, 84], hand: 'softlyClosed' } };
 /** Her hand beside her face, clear of the rack. */
 export const longing: Pose = { head: 6.8, far: { wrist: [-80, 42], hand: 'softlyClosed' } };
@@ -17,7 +18,7 @@ export const pemmaLicksLips = symbol('Babystnd34sittingcupplace_licing_anim', {
   layers: onTable({
     eyes: { 0: lookingUp.inStep(19), 85: lookingUp.inStepOnce(2), 92: lookingAhead },
     mouth: { 0: 'smiling', 4: 'licking', 85: 'smiling' },
-    poses: { 0: atHook, 4: atHook, ...strokes(36, [longing, sighing], { times: 2, from: 13 }), 92: {} },
+    poses: { 0: { near: onLap }, 5: atHook, 9: atHook, ...strokes(36, [longing, sighing], { times: 2, from: 13 }), 92: {} },
   }),
   scripts: { 92: done('lickingDone') },
 });
