@@ -29,7 +29,10 @@ export class Arrival {
     const to = stanceOf(marks, marks[0]!.thing!);
     const turned = from.turn - to.turn;
     const turn = this.left * Math.atan2(Math.sin(turned), Math.cos(turned));
-    const size = 1 + this.left * ((from.size * scaleX) / to.size - 1);
+    const larger = (from.size * scaleX) / to.size;
+    // Parts that are held one by one are spread out, as a hose is: they take more room, and are no larger for that
+    const isSpread = marks.some(({ thing }) => thing !== marks[0]!.thing);
+    const size = 1 + this.left * ((isSpread ? Math.max(1, larger) : larger) - 1);
     const [cos, sin] = [size * Math.cos(turn), size * Math.sin(turn)];
     const x = to.x + this.left * (from.x * scaleX + left - to.x);
     const y = to.y + this.left * (from.y * scaleY + top - to.y);
