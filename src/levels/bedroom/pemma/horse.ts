@@ -51,7 +51,7 @@ export const pemmaThinksOnHorse = symbol('Babystnd34sittingnormalhors_think_anim
         .held(13)
         .at({ x: -106, y: -100, scale: 0.24, alpha: 0 })
         .rest(28)
-        .to(36, { x: -240, y: -190, scale: 1.12, alpha: 1 })
+        .to(36, { x: -276, y: -194, scale: 1.12, alpha: 1 })
         .rest(106)
         .back(114)
         .on(28),
