@@ -1,15 +1,16 @@
 /** The ice cream is shared: Mom feeds Pemma, then Pemma feeds Mom. Pemma is in Mom's clips, and the scene hides its own. */
-import { eyesDown } from '../../../cast/mom/eyes.ts';
+import { eyesAhead, eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron, momBodyInApron2 } from '../../../cast/mom/parts.ts';
+import { beginning } from '../../../cast/pemma/beginning.ts';
 import { pemmaClipPlace, seenByMom } from '../../../cast/standpoint.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { placeWithin, role, symbol } from '../../../stage/index.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom, pemmaFeedsMom2 } from '../pemma/ice-cream.ts';
 import { momAtTablePlace, pemmaAtStovePlace } from '../places.ts';
 import { iceCreamOnMomSpoon } from '../cutouts.ts';
-import { holdingSpoon } from './waiting.ts';
+import { holdingSpoon, momLaughing } from './waiting.ts';
 import { done } from '../reports.ts';
 
 /** Exactly where the scene has just hidden her. */
@@ -98,3 +99,15 @@ export const momIsFed = symbol('Mom_iceeat', {
   ),
   scripts: { 69: done('momAteIceC') },
 });
+
+/** Her spoon is back in the cup, and the hand that held it sinks. */
+export const momLaughsAfterIceCream = beginning(
+  6,
+  standing({
+    body: momBodyInApron,
+    eyes: eyesAhead.inStep(15),
+    mouth: 'laughing',
+    poses: { 0: { far: { wrist: holdingSpoon.far!.wrist } }, 6: {} },
+  }),
+  momLaughing,
+);

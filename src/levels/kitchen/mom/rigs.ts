@@ -8,7 +8,7 @@ import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { momHidingCup, momLookingLeft, momPutsIceCreamDown, momSurprisesPemma, momWithCup } from '../unplayed/mom.ts';
-import { momFeedsPemma, momIsFed } from './feeding.ts';
+import { momFeedsPemma, momIsFed, momLaughsAfterIceCream } from './feeding.ts';
 import { momInvitesPemma } from './ice-cream.ts';
 import { momLaughing, momWaiting, momWithCloth, momWithSpoon, momWorried, turnedMomAt } from './waiting.ts';
 import { momWiping } from './wiping.ts';
@@ -23,7 +23,7 @@ export const momStanding = rig('Mc_mom', {
   at: momClipPlace,
   states: [
     ['normal', momWaiting],
-    ['laugh', momLaughing],
+    ['laugh', momLaughsAfterIceCream],
     ['tense', momWorried],
     ['clean_table', momWiping],
     ['enjoy', momInvitesPemma],

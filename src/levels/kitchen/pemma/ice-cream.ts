@@ -1,10 +1,12 @@
 /** Pemma and Mom share an ice cream. How Mom feeds her and how she feeds Mom, Mom's clips show, with Pemma's in them. */
 import { twin } from '../../../art/words.ts';
+import { beginning } from '../../../cast/pemma/beginning.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { role, symbol } from '../../../stage/index.ts';
 import { emptyIceCreamSpoon, iceCreamOnSpoon } from '../cutouts.ts';
 import { iceCreamSpoonInFront, spoonfulOfIceCream, spoonfulPlace, spoonInFront } from './holding.ts';
+import { pemmaLaughingWithHearts } from './moods.ts';
 import { done } from '../reports.ts';
 
 /** As she was given it, her arm still hanging. */
@@ -81,3 +83,10 @@ export const pemmaFeedsMom = symbol('Babystnd34icefeedmomcopy2', {
 });
 export const pemmaFeedsMom2 = twin('Babystnd34icefeedmomcopy', pemmaFeedsMom);
 export const pemmaFeedsMom3 = twin('Babystnd34icefeedmom', pemmaFeedsMom);
+
+/** Her spoon is back in the cup, and the hand that held it sinks. */
+export const pemmaLaughsAfterIceCream = beginning(
+  6,
+  standing({ dress: 'apron', mouth: 'laughing', poses: { 0: { near: { wrist: spoonInFront.near.wrist } }, 6: {} } }),
+  pemmaLaughingWithHearts,
+);

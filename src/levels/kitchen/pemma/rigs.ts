@@ -27,8 +27,8 @@ import {
 import { pemmaDropsBowlIntoBasin, pemmaThrowsPeelAway } from './carrying.ts';
 import { pemmaWithIceCreamSpoon } from './holding.ts';
 import { pemmaCooks, pemmaSweeps } from './chores.ts';
-import { pemmaEatsIceCream, pemmaFeedsMom3, pemmaTakesIceCream } from './ice-cream.ts';
-import { inApronMoods, pemmaLaughingWithHearts, pemmaLooksAtBananaPeel } from './moods.ts';
+import { pemmaEatsIceCream, pemmaFeedsMom3, pemmaLaughsAfterIceCream, pemmaTakesIceCream } from './ice-cream.ts';
+import { inApronMoods, pemmaLooksAtBananaPeel } from './moods.ts';
 import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer } from './talking.ts';
 
 /** These two show her with the ice cream higher up. */
@@ -43,7 +43,7 @@ export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
     ['watch_apron', inApronMoods.watch],
     ['tense_apron', inApronMoods.tense],
     ['sob_apron', inApronMoods.sob],
-    ['end_laugh', pemmaLaughingWithHearts],
+    ['end_laugh', pemmaLaughsAfterIceCream],
     ['cook', pemmaCooks],
     ['look_mom', pemmaAsksToHelp],
     ['need_help', pemmaAsksWhetherItIsForHer],
