@@ -37,7 +37,7 @@ export const saying = (name: string, { held, then, ...told }: Saying) =>
 
 const speaking: SeatedPose = { ...holdingPhoto, head: 3 };
 const toHerHeart: SeatedPose = { ...speaking, near: { wrist: [6, -14], hand: 'resting' } };
-const offering: SeatedPose = { ...speaking, near: { wrist: [62, 18], hand: 'offering' } };
+const offering: SeatedPose = { ...speaking, near: { wrist: [78, 14], hand: 'offering', elbowUp: true } };
 
 export const momSaysItIsPemma = saying('Mom_sitinglip2', {
   frames: 58,
