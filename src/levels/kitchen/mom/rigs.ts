@@ -11,7 +11,7 @@ import { momHidingCup, momLookingLeft, momPutsIceCreamDown, momSurprisesPemma, m
 import { momFeedsPemma, momIsFed, momLaughsAfterIceCream } from './feeding.ts';
 import { momInvitesPemma } from './ice-cream.ts';
 import { momLaughing, momWaiting, momWithCloth, momWithSpoon, momWorried, turnedMomAt } from './waiting.ts';
-import { momWiping } from './wiping.ts';
+import { momTakesClothAndWipes } from './wiping.ts';
 import { done } from '../reports.ts';
 
 const turned = (clip: ClipSymbol): Part => clip.at(turnedMomAt);
@@ -25,7 +25,7 @@ export const momStanding = rig('Mc_mom', {
     ['normal', momWaiting],
     ['laugh', momLaughsAfterIceCream],
     ['tense', momWorried],
-    ['clean_table', momWiping],
+    ['clean_table', momTakesClothAndWipes],
     ['enjoy', momInvitesPemma],
     ['look_baby41', momLookingLeft],
     ['normal1', turned(momWaiting)],

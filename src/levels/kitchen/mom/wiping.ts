@@ -2,13 +2,13 @@
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
-import type { Point } from '../../../cast/spots.ts';
+import type { Point, Turns } from '../../../cast/spots.ts';
 import { momClipPlace, seenByMom } from '../../../cast/standpoint.ts';
 import { strokes, through } from '../../../cast/strokes.ts';
 import { comeBack } from '../../../game/put-back.ts';
 import { stop } from '../../../game/scripts.ts';
 import { dustPatch } from '../../../props/cutouts.ts';
-import { symbol, type Part, type Place } from '../../../stage/index.ts';
+import { group, symbol, type Part, type Place } from '../../../stage/index.ts';
 import { field } from '../../../stage/pose.ts';
 import { momAtTablePlace, tableDustPlace, tablePlace } from '../places.ts';
 import { kitchenTable, wipingClothInHand } from '../cutouts.ts';
@@ -41,23 +41,19 @@ const onTable = wipes.map(({ near }): Place => {
 });
 const cloth = through(wipingClothInHand.at(clothInHand).to(9, onTable[0]!), 18, onTable, rubbing).to(54, { alpha: 0 }).on(0, 54);
 
-export const momWiping = symbol('Mom_tablecline1', {
+const wiping = (poses: Turns<Pose>) =>
+  standing({ body: momBodyInApron, eyes: eyesDown, poses }, ({ head, near, body, far, hair }) => [
+    [...head, near.hand, near.forearm, near.upperArm, near.carries(cloth.copy())].map(turned),
+    // Here as long as the scene hides its own
+    dustPatch.named('dirt').at(seenByMom(momAtTablePlace, tableDustPlace)).on(0, 49),
+    kitchenTable.named('table').at(seenByMom(momAtTablePlace, tablePlace)),
+    [body, ...far.all, hair].map(turned),
+  ]);
+
+const momWiping = symbol('Mom_tablecline1', {
   frames: 63,
   labels: { startRub: 9 },
-  layers: standing(
-    {
-      body: momBodyInApron,
-      eyes: eyesDown,
-      poses: { 0: holdingCloth, 9: wipes[0]!, ...strokes(18, wipes, rubbing), 54: wipes[0]!, 62: {} },
-    },
-    ({ head, near, body, far, hair }) => [
-      [...head, near.hand, near.forearm, near.upperArm, near.carries(cloth)].map(turned),
-      // Here as long as the scene hides its own
-      dustPatch.named('dirt').at(seenByMom(momAtTablePlace, tableDustPlace)).on(0, 49),
-      kitchenTable.named('table').at(seenByMom(momAtTablePlace, tablePlace)),
-      [body, ...far.all, hair].map(turned),
-    ],
-  ),
+  layers: wiping({ 0: holdingCloth, 9: wipes[0]!, ...strokes(18, wipes, rubbing), 54: wipes[0]!, 62: {} }),
   scripts: {
     // She goes on until Pemma stands at the counter
     31(clip) {
@@ -68,5 +64,23 @@ export const momWiping = symbol('Mom_tablecline1', {
       find('clothM').mouseEnabled = false;
     },
     62: stop,
+  },
+});
+
+/** She is given the cloth while her arm hangs. When she has looked after Pemma, she has it in her hand already. */
+export const momTakesClothAndWipes = group({
+  frames: 11,
+  layers: [
+    group({ frames: 63, layers: wiping({ 0: {}, 9: wipes[0]! }) as readonly Part[] })
+      .inStepOnce()
+      .on(0, 8),
+    momWiping.at({ alpha: 0 }).cut(9, { alpha: 1 }).on(0, 9),
+    momWiping.at({}).on(10),
+  ],
+  scripts: {
+    0(clip) {
+      if (find('baby4').visible) clip.goToAndStop(10);
+    },
+    9: stop,
   },
 });
