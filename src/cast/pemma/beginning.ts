@@ -1,21 +1,9 @@
-/** What Pemma goes on doing, as thinking or holding a thing, she begins with her hands where they rest. */
+/** How Pemma begins to think and to hold a thing. */
 import { stop } from '../../game/scripts.ts';
-import { group, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { group, type ClipSymbol } from '../../stage/index.ts';
+import { beginning } from '../beginning.ts';
 import type { Layers } from '../layers.ts';
 import type { Figure, Pemma, Pose } from './puppet.ts';
-
-/** `then` plays meanwhile, unseen: it ends as early as without it. */
-export const beginning = (frames: number, she: readonly Part[], then: ClipSymbol<string>): ClipSymbol =>
-  group({
-    frames: frames + 1,
-    layers: [
-      group({ frames: frames + 1, layers: she })
-        .inStepOnce()
-        .on(0, frames - 1),
-      then.at({ alpha: 0 }).cut(frames, { alpha: 1 }),
-    ],
-    scripts: { [frames]: stop },
-  });
 
 /** For so many ticks. Her hand comes to her chin, and leaves it in the end, at the peak of a breath. */
 export function thinkingFor<Dress extends string>(ticks: number, figure: Figure<Dress>, thinks: ClipSymbol<string>): ClipSymbol {

@@ -1,5 +1,5 @@
 /** Pemma hangs her washed toys on the drying rack, and plays with a clothespin. */
-import { beginning } from '../../../cast/pemma/beginning.ts';
+import { beginning } from '../../../cast/beginning.ts';
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { stop } from '../../../game/scripts.ts';

@@ -3,7 +3,7 @@ import { eyesAhead, eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron, momBodyInApron2 } from '../../../cast/mom/parts.ts';
-import { beginning } from '../../../cast/pemma/beginning.ts';
+import { beginning } from '../../../cast/beginning.ts';
 import { pemmaClipPlace, seenByMom } from '../../../cast/standpoint.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { placeWithin, role, symbol } from '../../../stage/index.ts';

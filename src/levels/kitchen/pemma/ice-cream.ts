@@ -1,6 +1,6 @@
 /** Pemma and Mom share an ice cream. How Mom feeds her and how she feeds Mom, Mom's clips show, with Pemma's in them. */
 import { twin } from '../../../art/words.ts';
-import { beginning } from '../../../cast/pemma/beginning.ts';
+import { beginning } from '../../../cast/beginning.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { role, symbol } from '../../../stage/index.ts';
