@@ -75,7 +75,10 @@ const jugComingUp = group({ frames: 8, layers: jugWith({ 0: { ...tipped, y: -4 }
 
 const insideGlass = 'M-9.3 -13L-7.2 13Q-6.8 15.2 0 15.2Q6.8 15.2 7.2 13L9.3 -13Z';
 const inGlass: Level = { y: -9, wide: 0.49 };
-const shadow = () => picture('shadows/floor-shadow-oval').at({ x: -16, y: 12, scale: [0.048, 0.067] });
+const shadow = () =>
+  picture('shadows/floor-shadow-oval')
+    .at({ x: -16, y: 12, scale: [0.048, 0.067] })
+    .named('shadow');
 
 const emptyGlass = symbol('glass_mt', { layers: [glassFront.at({}), glassBack.at({}), shadow()] });
 const fullGlass = symbol('glass_juice', {
