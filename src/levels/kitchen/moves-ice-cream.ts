@@ -1,12 +1,28 @@
 /** Mom fills the fridge and finds ice cream in it. There are two spoons. */
+import { momClipPlace, pemmaClipPlace, spotInScene } from '../../cast/standpoint.ts';
 import { later } from '../../game/later.ts';
 import { laugh } from '../../game/people.ts';
+import { putBack } from '../../game/put-back.ts';
 import { hush } from '../../game/sounds.ts';
-import { bring, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
+import { ease, seenFrom, type Place } from '../../stage/index.ts';
+import { iceCreamPlace, momAtTablePlace, pemmaAtStovePlace } from './places.ts';
+import { bring, find, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
 
 function momSeeks(key: Parameters<typeof mom.seeks>[0]): void {
   mom.seeks(key, 20);
   later(20, () => mom.growsRestless());
+}
+
+/** Each spoon goes back into the cup out of the hand that held it, and turns over on its way: its bowl comes first. */
+function putSpoonsBack(): void {
+  const from = (hand: Place, scale: number, turn: number): Place => {
+    const { x, y } = seenFrom(iceCreamPlace, hand);
+    return { x, y, scale, turn };
+  };
+  const inPemmaHand = spotInScene(pemmaAtStovePlace, pemmaClipPlace, { x: -51, y: 88 });
+  const inMomHand = spotInScene(momAtTablePlace, momClipPlace, { x: 87, y: 26 });
+  putBack(find('iceC1.spoonH'), from(inPemmaHand, 0.56, 51), ease.quadInOut);
+  putBack(find('iceC1.spoonM'), from(inMomHand, 0.62, 140), ease.quadInOut);
 }
 
 export const iceCreamMoves: readonly KitchenMove[] = [
@@ -147,6 +163,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
         now({ mom3: 'normal_spoon', baby1: [shown, 'normal_spoon'] });
         later(20, () => {
           now({ iceC1: 0, baby1: 'end_laugh', mom3: 'laugh' });
+          putSpoonsBack();
           laugh();
         });
       },

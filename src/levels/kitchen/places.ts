@@ -14,6 +14,7 @@ export const seenAtSink = (place: Place): Place => seenFrom(placeWithin(momAtSin
 export const spongePlace: Place = { x: 676, y: 318, scale: 0.882 };
 export const momAtTablePlace = { x: 303.3, y: 204.2, scale: 1.204, mirrored: true } as const;
 export const tablePlace: Place = { x: 207.4, y: 441.1, scale: [0.648, 0.658] };
+export const iceCreamPlace = { x: 204, y: 366, scale: 0.95 } as const;
 export const tableDustPlace: Place = { x: 252, y: 389, scale: [0.4, 0.24] };
 
 export const pemmaAtStovePlace = { x: 114.4, y: 304.1, scale: 0.627, mirrored: true } as const;
