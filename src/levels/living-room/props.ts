@@ -110,7 +110,7 @@ export const remoteControl = symbol('acremote', {
   layers: [
     touchArea(-26, -26, 52, 52),
     picture('living-room/remote-control').at({ x: -13.3, y: -13, scale: [0.131, 0.128] }),
-    picture('shadows/remote-control-shadow').at({ x: -10.1, y: -8.8, scale: 0.135 }),
+    picture('shadows/remote-control-shadow').at({ x: -10.1, y: -8.8, scale: 0.135 }).named('shadow'),
   ],
   scripts: { 0: stopAsOne },
 });
@@ -166,7 +166,7 @@ export const toyFishOnFloor = symbol('ffiscopy2', {
 export const toyRabbitOnFloor = symbol('rabbittoycopy4', {
   layers: [
     toyRabbit.named('soft31').at({ scale: 0.988, turn: 1.5 }),
-    toyRabbitShadow.at({ y: 4, scale: 0.525, turn: 9.4, alpha: 0.5 }),
+    toyRabbitShadow.named('shadow').at({ y: 4, scale: 0.525, turn: 9.4, alpha: 0.5 }),
   ],
   scripts: { 0: touchedAsOne },
 });
@@ -234,7 +234,9 @@ export const fishFood = symbol('fishfood', {
       0: [
         picture('animals/fish/fish-food-jar-lid').at({ x: -19.5, y: -20, scale: 0.132 }),
         picture('animals/fish/fish-food-jar').at({ x: -24.5, y: -20, scale: [0.196, 0.198] }),
-        picture('shadows/floor-shadow-flat').at({ x: -17.4, y: 10.8, scale: [0.078, 0.084] }),
+        picture('shadows/floor-shadow-flat')
+          .at({ x: -17.4, y: 10.8, scale: [0.078, 0.084] })
+          .named('shadow'),
       ],
       1: [
         picture('animals/fish/fish-food-jar-lid').at({ x: -3.3, y: 11.6, scale: 0.132 }),
