@@ -34,6 +34,16 @@ describe('the bedroom', () => {
     tick(51);
     assert.equal(rabbit.label, 'normal');
   });
+
+  it('lets Pemma look after the rabbit that leaps over her', () => {
+    const [pemma, rabbit] = [find('baby1'), find('rabbit2')];
+    const { gaze } = pemma.bearing!;
+    playUntil(() => rabbit.label === 'jump_on_table');
+    tick(30);
+    assert(gaze.strength > 0.9 && gaze.x < pemma.x - 50);
+    tick(20);
+    assert(gaze.strength > 0.9 && gaze.x > pemma.x + 50);
+  });
 });
 
 /** What the stage shows only because of this clip: the box of each picture. */

@@ -1,6 +1,7 @@
 /**
  * Pemma and Mom look at what matters, wherever their clips tell them no look of their own: at whom they talk with, at what the
- * finger carries, and now and then at what they wish for. What a touch sets going, as the jug that pours, they watch to its end.
+ * finger carries, at an animal that hops in or away, and now and then at what they wish for. What a touch sets going, as the jug
+ * that pours, they watch to its end.
  * As long as they wait they lean towards what it brings, and shift their weight now and then.
  */
 import type { Level, Move, Waiting } from '../game/level.ts';
@@ -9,7 +10,7 @@ import { mom, pemma, type Person } from '../game/people.ts';
 import { find } from '../game/scene.ts';
 import { state } from '../game/state.ts';
 import { isTalk } from '../speech/speech-box.ts';
-import { Bearing, type Clip } from '../stage/index.ts';
+import { Bearing, reachOf, type Clip } from '../stage/index.ts';
 import type { Point } from '../stage/movable.ts';
 
 /** Ticks that she takes to notice what calls her, and for which she looks there at least. */
@@ -18,6 +19,8 @@ const [notices, stays] = [6, 32];
 const [looks, turnsBack] = [40, 80];
 /** How far she leans to the foot that bears her now and then, and to what the finger carries. */
 const [shifts, leansThere] = [0.015, 0.035];
+/** An animal so far from its place is on its way. */
+const hopsAway = 100;
 const feet = [0, 0, 1, 0, 0, -1];
 
 /** One of her figures, how she waits as that, and where she stands then. */
@@ -63,10 +66,11 @@ class Onlooker {
     );
   }
 
-  private calls(other: Onlooker, moves: readonly Move[]): Clip | null {
+  private calls(other: Onlooker, moves: readonly Move[], hopping: Clip | null): Clip | null {
     if (this.isSpeaking) return other.figure;
     if (state.dragObject) return this.who.isCarried ? null : state.dragObject;
     if (other.isSpeaking) return other.figure;
+    if (hopping) return hopping;
     const move = moves.find(({ key }) => key === this.who.wish);
     if (!move) return null;
     const isWatching = this.wishing ? this.wishing % (looks + turnsBack) <= looks : 'touch' in move;
@@ -74,9 +78,9 @@ class Onlooker {
     return isWatching && thing !== this.figure ? thing : null;
   }
 
-  look(other: Onlooker, moves: readonly Move[]): void {
+  look(other: Onlooker, moves: readonly Move[], hopping: Clip | null): void {
     this.wishing = this.who.bubble.label === 'canAct' ? this.wishing + 1 : 0;
-    const call = this.calls(other, moves);
+    const call = this.calls(other, moves, hopping);
     this.called = call === this.sight ? 0 : this.called + 1;
     this.looking++;
     if (this.called > notices && (this.looking > stays || (call && call === state.dragObject))) {
@@ -86,6 +90,7 @@ class Onlooker {
     }
     const { sight } = this;
     if (sight && sight === state.dragObject) this.spot = { x: sight.x, y: sight.y };
+    if (sight && sight === hopping) this.spot = whereSeen(sight);
     this.turn();
     this.stand();
   }
@@ -122,6 +127,18 @@ function middleOf(clip: Clip, down: number): Point {
   return clip.toStage(x + width / 2, y + height * down);
 }
 
+/** An animal that hops in or away does so within its clip, which stays where it is. */
+function whereSeen(animal: Clip): Point {
+  const [left, top, right, bottom] = reachOf(animal);
+  return { x: (left + right) / 2, y: (top + bottom) / 2 };
+}
+
+function isAway(animal: Clip): boolean {
+  if (!animal.isSeen) return false;
+  const { x, y } = whereSeen(animal);
+  return Math.hypot(x - animal.x, y - animal.y) > hopsAway;
+}
+
 /** Whoever is in a room. The answer lets them look about for a tick. */
 export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[]): () => void {
   const figures = ({ names }: Person, waits: Waiting): readonly Figure[] => {
@@ -138,10 +155,12 @@ export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[
   };
   const child = new Onlooker(pemma, figures(pemma, waiting.pemma), 120);
   const mother = new Onlooker(mom, figures(mom, waiting.mom), 160);
+  const animals = [...scene.timeline.slots.keys()].filter((path) => /^(cat|rabbit)\d*$/.test(path)).map(find);
   // Ears and tails follow whoever they belong to
-  for (const path of scene.timeline.slots.keys()) if (/^(cat|rabbit)\d*$/.test(path)) find(path).bearing = new Bearing();
+  for (const animal of animals) animal.bearing = new Bearing();
   return () => {
-    child.look(mother, moves);
-    mother.look(child, moves);
+    const hopping = animals.find(isAway) ?? null;
+    child.look(mother, moves, hopping);
+    mother.look(child, moves, hopping);
   };
 }
