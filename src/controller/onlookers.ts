@@ -1,8 +1,7 @@
 /**
  * Pemma and Mom look at what matters, wherever their clips tell them no look of their own: at whom they talk with, at what the
  * finger carries, at an animal that hops in or away, and now and then at what they wish for. What a touch sets going, as the jug
- * that pours, they watch to its end.
- * As long as they wait they lean towards what it brings, and shift their weight now and then.
+ * that pours, they watch to its end. While they wait, they lean towards what the finger brings, and shift their weight now and then.
  */
 import type { Level, Move, Waiting } from '../game/level.ts';
 import type { Ladder } from '../game/patience.ts';
@@ -158,8 +157,11 @@ export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[
   const animals = [...scene.timeline.slots.keys()].filter((path) => /^(cat|rabbit)\d*$/.test(path)).map(find);
   // Ears and tails follow whoever they belong to
   for (const animal of animals) animal.bearing = new Bearing();
+  let hopping: Clip | null = null;
+  let ticks = 0;
   return () => {
-    const hopping = animals.find(isAway) ?? null;
+    // Now and then is enough: to see where an animal is, all of it has to be measured
+    if (ticks++ % 5 === 0) hopping = animals.find(isAway) ?? null;
     child.look(mother, moves, hopping);
     mother.look(child, moves, hopping);
   };
