@@ -41,12 +41,14 @@ describe('the kitchen', () => {
     assert.equal(gaze.strength, 0);
   });
 
-  it('gives all toys into the hand by whichever of them is touched', () => {
+  it('gives the toy kitchen into the hand by its gas bottle, but not by the mixer, which goes along', () => {
     playUntil(() => state.nextAction === 'm_toy');
     tick(60);
     touch(...spotOn(find('mixer')));
+    assert.equal(state.dragObject, null);
+    touch(...spotOn(find('cylinder')));
     assert.equal(state.dragObject, find('Dpot'));
-    assert(!find('pot').visible);
+    assert(!find('mixer').visible);
   });
 
   it('the big hand follows a mouse, but no finger', () => {

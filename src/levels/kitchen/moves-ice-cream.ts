@@ -66,7 +66,8 @@ export const iceCreamMoves: readonly KitchenMove[] = [
   },
   {
     key: 'm_toy',
-    take: ['pot', 'gas', 'cylinder', 'mixer'],
+    // The mixer goes along with them
+    take: ['pot', 'gas', 'cylinder'],
     as: 'Dpot',
     leaving: { pot: hidden, gas: hidden, cylinder: hidden, mixer: hidden },
     handThen: 'drop_toy',
