@@ -35,7 +35,7 @@ export const momEndsPlaying = symbol('Mom_normalbasket_talk_stop_playing', {
   layers: standing(
     {
       eyes: eyesDown,
-      ...line({ frames: 178, sentence: 18, scale: 0.5, from: { ...onHerRight, y: -20 }, lips: [12, 168], pose: holding }),
+      ...line({ frames: 178, sentence: 18, scale: 0.61, from: { ...onHerRight, y: 4 }, lips: [12, 168], pose: holding }),
     },
     withBasket,
   ),
