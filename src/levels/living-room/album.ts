@@ -4,15 +4,13 @@ import { stop } from '../../game/scripts.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { grannyPhotoInAlbum } from './cutouts.ts';
 
-/** The page with the window in which photos are. */
-export const albumWindow = { x: 2.5, y: -17, scale: [0.128, 0.18] } as const;
-
 const open = () => [
   picture('living-room/photo-album-pages-open').at({ x: -30.5, y: -24, scale: 0.17 }),
   picture('living-room/photo-album-cover-open').at({ x: -35, y: -22, scale: 0.17 }),
 ];
 const page = () => picture('living-room/photo-album-page-turning');
-const frame = () => picture('living-room/photo-album-frame').at(albumWindow);
+/** The page with the window in which photos are. */
+const frame = () => picture('living-room/photo-album-frame').at({ x: 2.5, y: -17, scale: [0.128, 0.18] });
 const shadow = (y: number) => picture('shadows/photo-album-soft-shadow').at({ x: -18, y, scale: [0.38, 0.32] });
 const photo = () => grannyPhotoInAlbum.at({ x: 15.4, y: -3.1, scale: 0.284 });
 

@@ -10,7 +10,6 @@ export const armchairBack = cutout('chairb', 'living-room/white-armchair-back', 
 export const armchairFront = cutout('chairf', 'living-room/white-armchair-front', { x: -30, y: -62, scale: 0.5 });
 
 // The photo album
-/** No clip shows it. */
 export const albumPage = cutout('cover', 'living-room/photo-album-frame', { x: 2.5, y: -17, scale: [0.128, 0.18] });
 export const grannyPhotoInAlbum = cutout('photogranynpemmacopy2', 'living-room/granny-photo-small', { x: -35, y: -25, scale: 0.25 });
 export const grannyPhotoShadow = cutout('Symbol144', 'shadows/granny-photo-shadow', { x: -37.1, y: -15.8, scale: 0.5 });

@@ -1,12 +1,12 @@
 /** What Mom does on the sofa: she cools the room, drinks her juice, takes the photo and puts it into the album. */
-import { picture } from '../../../art/words.ts';
 import { seatedEyesAhead, seatedEyesAside, seatedEyesAheadPale, seatedEyesUp } from '../../../cast/mom/eyes.ts';
 import { lipSync, mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyOnSofa as body } from '../../../cast/mom/parts.ts';
 import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
 import { comeBack, putBack } from '../../../game/put-back.ts';
 import { placeWithin, role, symbol } from '../../../stage/index.ts';
-import { album, albumWindow } from '../album.ts';
+import { album } from '../album.ts';
+import { albumPage } from '../cutouts.ts';
 import { drinking, glassInMomHand } from '../juice.ts';
 import { momOnSofaPlace } from '../places.ts';
 import { remoteControl } from '../props.ts';
@@ -157,9 +157,7 @@ export const momPutsPhotoIntoAlbum = symbol('Mom_sitingplacingphoto', {
       // Until she closes the album, this arm is over it
       [far.hand, far.forearm].map((part) => part.copy().on(0, 22)),
       // The photo slides in behind the window
-      picture('living-room/photo-album-frame')
-        .at({ x: albumOnLap.x + 0.7, y: albumOnLap.y - 17.2, scale: albumWindow.scale, turn: -6 })
-        .on(0, 15),
+      albumPage.at(albumOnLap).on(0, 15),
       far.carries(
         photo()
           .to(8, { x: -58, y: 2, scale: 0.76, turn: -12 })
