@@ -12,7 +12,7 @@ export const newDressMoves: readonly BedroomMove[] = [
     as: 'Dduster',
     leaving: { duster: 1 },
     to: 'mom3',
-    then: () => now({ mom3: 'clean_cupboard', dirt: hidden, dust: hidden }),
+    then: () => now({ mom3: 'clean_cupboard', dirt: hidden }),
     answers: {
       cupboardCleanedM() {
         now({ mom3: 'normal', duster: 0 });

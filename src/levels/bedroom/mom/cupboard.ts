@@ -5,22 +5,20 @@ import type { Point } from '../../../cast/spots.ts';
 import { seenByMom } from '../../../cast/standpoint.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
-import { symbol, type Part, type Place } from '../../../stage/index.ts';
-import { dusterPlace, dustOnDoorsPlace, dustOnWardrobePlace, momAtWardrobePlace } from '../places.ts';
+import { symbol } from '../../../stage/index.ts';
+import { dusterPlace, dustOnWardrobePlace, momAtWardrobePlace } from '../places.ts';
 import { done } from '../reports.ts';
 
 const dusting = (wrist: Point, by: Pose): Pose => ({ ...by, far: { wrist, hand: 'gripping' } });
 const taking = dusting([78, 40], { head: 4 });
 const up = dusting([92, 4], { head: -5, lean: 3, tall: 1.015 });
-/** She stretches up to the one patch and follows the feathers down to the other, from her knees. */
+/** Round and round over the dust: she goes down into her knees with the feathers, and stretches up again. */
 const strokesOverDust = [
-  dusting([96, 78], { head: 12, lean: 10, tall: 0.95 }),
-  dusting([88, 44], { head: 5, lean: 5, tall: 0.985 }),
+  dusting([100, 42], { head: 4, lean: 8, tall: 0.975 }),
+  dusting([86, 24], { head: -1, lean: 4, tall: 0.995 }),
   up,
-  dusting([104, 40], { head: 2, lean: 8, tall: 0.985 }),
+  dusting([106, 18], { head: -1, lean: 8, tall: 0.995 }),
 ];
-
-const dust = (place: Place): Part => dustPatch.at(seenByMom(momAtWardrobePlace, place)).rest(8).to(43, { alpha: 0 }).on(0, 43);
 
 // Mom is mirrored, and the duster in her hand once more: so it turns into the one on the peg
 const dusterInHand = { x: 108, y: 28, scale: 1.1, turn: 124, mirrored: true } as const;
@@ -30,7 +28,10 @@ const dusterUp = { ...dusterInHand, x: 112, y: -23, turn: 167 } as const;
 /** Her hand goes up to the peg with it. */
 const hangingUp: Pose = { head: -6, lean: 2, tall: 1.015, far: { wrist: [x! - 6, y! - 12], hand: 'gripping' } };
 
-/** Six strokes from one patch to the other, and the dust is gone. The scene hides its own meanwhile. The duster goes back to its peg. */
+/**
+ * Six strokes, and the dust up there is gone; that on the doors is left for Pemma. The scene hides its own meanwhile. The duster goes
+ * back to its peg.
+ */
 export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
   frames: 58,
   layers: standing(
@@ -57,8 +58,7 @@ export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
       body,
       [far.forearm, far.upperArm],
       hair,
-      dust(dustOnWardrobePlace).named('dirt'),
-      dust(dustOnDoorsPlace),
+      dustPatch.named('dirt').at(seenByMom(momAtWardrobePlace, dustOnWardrobePlace)).rest(8).to(43, { alpha: 0 }).on(0, 43),
     ],
   ),
   scripts: { 57: done('cupboardCleanedM') },
