@@ -269,10 +269,10 @@ export const bedroom = symbol('Level2', {
     toyEngineOnFloor.named('hard4').at({ x: 552.3, y: 335.1, scale: 1.15 }),
 
     // Further back
-    bedroomRabbit.named('rabbit3').at({ x: 615.3, y: 345.9, scale: 0.38, reg: [0.8, 1.2] }),
-    rockingHorse.named('rocker').at(rockingHorsePlace),
     momAtWardrobe.named('mom4').at(momComingBackPlace),
     momAtWardrobe.named('mom3').at(momAtWardrobePlace),
+    bedroomRabbit.named('rabbit3').at({ x: 615.3, y: 345.9, scale: 0.38, reg: [0.8, 1.2] }),
+    rockingHorse.named('rocker').at(rockingHorsePlace),
     momAtWindow.named('mom2').at(momAtWindowPlace),
     bedroomRabbit.named('rabbit1').at({ x: 501.1, y: 258, scale: 0.362, mirrored: true, reg: [-1.1, 1] }),
     laundryBasket.named('basketD').at(laundryBasketPlace),

@@ -18,8 +18,6 @@ const stepping = (way: Way, she?: Walker): Part => {
   return group({ frames: 19, layers: [steps, shadow] }).inStepOnce();
 };
 
-/** Her way leads past the rocking horse, behind it: nobody on it is ever hidden. */
-const offStage = { y: 12, scale: 0.88 } as const;
 const arrived = (what: 'momCameIn' | 'goOutWidDress') => ({ 19: all(silences('appearSND'), done(what)) });
 
 type Stances = Pick<Way, 'stands' | 'arrives'>;
@@ -29,21 +27,21 @@ export const comingIn = (name: string, stances: Stances, she?: Walker) =>
     frames: 20,
     layers: [
       stepping({ ...stances, frames: 18, steps: 4, way: 490, pace: 0.7 }, she)
-        .at({ ...offStage, x: -490 })
-        .to(18, { x: 0, y: 0, scale: 1 }, 0.7)
+        .at({ x: -490 })
+        .to(18, { x: 0 }, 0.7)
         .on(0, 18),
     ],
     scripts: arrived('momCameIn'),
   });
 
-/** She turns about first. On her way she is out of sight before she would stand again. */
+/** She turns about first, and comes a little nearer, below the maker's sign. She is out of sight before she would stand again. */
 export const goingOut = (name: string, stances: Stances, she?: Walker) =>
   symbol(name, {
     frames: 20,
     layers: [
       stepping({ ...stances, frames: 26, steps: 6, way: 900, pace: -0.7 }, she)
         .cut(1, { mirrored: true })
-        .to(18, { ...offStage, x: -590 }, -0.7)
+        .to(18, { x: -590, y: 8 }, -0.7)
         .on(0, 18),
     ],
     scripts: arrived('goOutWidDress'),
