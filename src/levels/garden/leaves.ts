@@ -137,6 +137,8 @@ const fullBasket = symbol('Symbol152', {
 
 const stands = { x: -0.3, y: 0.8 };
 
+const leftInBasket = () => picture('garden/leaves-left-in-basket').at({ x: -48.9, y: -32.3, scale: 0.278 });
+
 const tippedBasket = symbol('basketleavesfall', {
   frames: 22,
   layers: [
@@ -154,13 +156,14 @@ const tippedBasket = symbol('basketleavesfall', {
         return part
           .to(8, { y: y - 5 })
           .to(15, { y: 0.7 * y - 6 })
-          .to(21, { y: 0.4 * y - 4 });
+          .to(21, { y: 0.4 * y - 4, alpha: 0 });
       const [left, down] = falls;
       return part
         .to(8, { x: (x + left) / 2, y: y - 8 })
         .to(15, { x: left, y: (y + down) / 2 })
         .to(21, { x: left, y: down });
     }),
+    leftInBasket().at({ alpha: 0 }).rest(8).to(15, { alpha: 1 }).on(8),
     front().on(8),
     back(),
     shadow(),
@@ -169,7 +172,7 @@ const tippedBasket = symbol('basketleavesfall', {
 });
 
 const basketWithAFewLeaves = symbol('basketleavespick', {
-  layers: [picture('garden/leaves-left-in-basket').at({ x: -48.9, y: -32.3, scale: 0.278 }), front(), back(), shadow()],
+  layers: [leftInBasket(), front(), back(), shadow()],
 });
 
 // Emptied into the dustbin, it is turned to the left
