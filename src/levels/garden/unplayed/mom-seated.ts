@@ -22,8 +22,8 @@ export const momRefusing = breathing('Mom_sitingNo', seated, {
   by: { head: -5, far: { wrist: [-62, -40], hand: 'spread' } },
 });
 
-const sipping: SeatedPose = { near: { wrist: [36, -48], hand: 'flat' } };
-const swallowing: SeatedPose = { head: 2.5, near: { wrist: [36, -51], hand: 'flat' } };
+const sipping: SeatedPose = { near: { wrist: [29, -38], hand: 'flat' } };
+const swallowing: SeatedPose = { head: 2.5, near: { wrist: [30, -41], hand: 'flat' } };
 export const momDrinksSmoothie = symbol('Mom_sitingdrink', {
   frames: 21,
   layers: seated(
