@@ -52,7 +52,7 @@ export const momHangsPin = symbol('Mom_pinhanging', {
 
 const showing = () => ({
   pose: { far: { wrist: [76, 24], hand: 'gripping' } } as const,
-  behind: garmentInMomHand.held(0).at({ x: 88, y: 52 }),
+  behind: garmentInMomHand.held(0).at({ x: 86, y: 28 }),
 });
 export const momWithGarment = breathing('Mom_normadress', standing, { ...calm, ...showing() });
 export const momWorriedWithGarment = breathing('Mom_tensedress', standing, { ...tense, ...showing() });
