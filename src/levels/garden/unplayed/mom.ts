@@ -39,7 +39,7 @@ export const momTakesPin = symbol('Mom_pin', {
   },
 });
 
-const overRack: Pose = { head: 12, lean: 5, near: { wrist: [lineX - 8, lineY - 14] } };
+const overRack: Pose = { head: 12, lean: 8, tall: 0.89, near: { wrist: [lineX - 8, lineY - 14] } };
 export const momHangsPin = symbol('Mom_pinhanging', {
   frames: 20,
   layers: standing({
