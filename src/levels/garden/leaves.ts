@@ -194,19 +194,19 @@ export const basketBeingEmptied = symbol('basketleavedrop', {
   layers: [
     fallingLeaves
       .inStep()
-      .at({ x: -20, y: -30, scale: 0.8 })
+      .at({ x: -12, y: -28, scale: 0.7 })
       .rest(6)
-      .to(9, { x: -38, y: -36, scale: 1.05 })
+      .to(9, { x: -26, y: -29, scale: 0.8 })
       .rest(23)
-      .to(28, { x: -62, y: -6, scale: 0.8, alpha: 0 })
+      .to(28, { x: -49, y: -10, scale: 0.2 })
       .on(6, 28),
     front(),
     ...heaped.map(([leaf], i) => {
       const [, x, y] = leaf;
       const sliding = leafPart(leaf)
         .to(6, { x: x - 4, y })
-        .to(23, { x: x / 2 - 24, y: y / 2 - 16 });
-      return i < 4 ? sliding.to(28, { x: -60, y: -10, alpha: 0 }).on(0, 28) : sliding.on(0, 23);
+        .to(23, { x: x / 3 - 22, y: y / 3 - 16 });
+      return i < 4 ? sliding.to(28, { x: -49, y: -10, scale: 0.05 }).on(0, 28) : sliding.on(0, 23);
     }),
     back(),
   ],
