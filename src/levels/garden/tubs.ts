@@ -4,7 +4,7 @@ import { stop, stopAsOne, untouchable } from '../../game/scripts.ts';
 import { flatShadow } from '../../props/cutouts.ts';
 import { ragDoll, teddy, toyFish, toyRabbit } from '../../props/soft-toys.ts';
 import { touchArea } from '../../props/unseen.ts';
-import { show, symbol, type Part } from '../../stage/index.ts';
+import { symbol, type Part } from '../../stage/index.ts';
 import { cleanTubBack, cleanTubWater, soapyTubBack, soapyTubFoam, soapyTubWater } from './cutouts.ts';
 
 /** It swells and settles. */
@@ -45,7 +45,7 @@ const soapyDoll = symbol('kcbzxbzxbxbxbcbcgnscczcopy8', {
 });
 
 /** Toys lie between the water before them and that behind. */
-const inSuds = <N extends string>(toys: readonly Part<N>[], suds = show(foam)) => [
+const inSuds = <N extends string>(toys: readonly Part<N>[], suds: Part<'suds'> = foam.named('suds')) => [
   suds.at({ x: -2.7, y: -16.3, scale: 0.729 }),
   soapyTubFront.at({ x: -3.4, y: -2.6 }),
   soapyWater.at({ x: -3.5, y: -1.2, scale: [1, 0.683] }),
