@@ -167,6 +167,8 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
             .at(jarPlace)
             .to(4, jarPlace),
         ),
+        // It slips in behind the glass
+        spoon.held(0).at({ x: -32, y: 36, scale: 1.9, turn: -135 }).rest(78).to(81, { x: -14, y: 78, turn: -100 }).on(78, 81),
         [near.upperArm, far.forearm, body, far.upperArm],
       ],
     ),
