@@ -14,7 +14,7 @@ export const momAtTelevisionPlace = { x: 647.2, y: 162.4, scale: 0.797, reg: [0.
 
 export const vacuumCleanerPlace: Place = { x: 616.8, y: 233.1, scale: 0.864, mirrored: true };
 export const laundryBasketPlace: Place = { x: 661.7, y: 449.9, scale: 0.515 };
-export const dusterPlace: Place = { x: 571.2, y: 108.1, scale: 0.847 };
+export const dusterPlace: Place = { x: 571.2, y: 120, scale: 0.847 };
 export const remotePlace: Place = { x: 546, y: 321, scale: 0.941 };
 export const jugPlace: Place = { x: 530.1, y: 272.5, scale: 0.832 };
 export const pemmaGlassPlace: Place = { x: 464, y: 291, scale: 0.849 };
