@@ -195,19 +195,19 @@ export const momWipesTable = symbol('Mom_tablecline', {
 
 // What she says
 
-const beside: Pose = { far: { wrist: [72, -20], hand: 'pointing' } };
 const waving: Pose = { head: 7, nod: 2.5, far: { wrist: [77, -19], hand: 'pointing', bend: 10 } };
 const waved: Pose = { head: 5, nod: -1, far: { wrist: [69, -20], hand: 'pointing', bend: -4 } };
 
-/** Close to her body: Pemma stands beside her. */
-const lowering: Pose = { head: 3, far: { wrist: [44, 34], hand: 'pointing' } };
+/** On its way her hand stays close to her body: Pemma stands beside her. */
+const halfway: Pose = { head: 3, far: { wrist: [44, 34], hand: 'pointing' } };
 
 /** Her raised finger swings with her words, an even number of times, a swing in six frames. */
 export const withFinger = (swings: number, last: number): Record<number, Pose> => ({
-  0: beside,
+  0: {},
+  3: halfway,
   ...Object.fromEntries(Array.from({ length: swings + 1 }, (_, i) => [7 + 6 * i, i % 2 ? waved : waving])),
   [last - 7]: waving,
-  [last - 3]: lowering,
+  [last - 3]: halfway,
   [last]: {},
 });
 
