@@ -43,6 +43,9 @@ describe('the bedroom', () => {
     assert(gaze.strength > 0.9 && gaze.x < pemma.x - 50);
     tick(20);
     assert(gaze.strength > 0.9 && gaze.x > pemma.x + 50);
+    // Once it has gone there is nothing left to look at: her irises vanished
+    playUntil(() => !rabbit.isSeen);
+    assert(Number.isFinite(gaze.x));
   });
 });
 

@@ -89,7 +89,7 @@ class Onlooker {
     }
     const { sight } = this;
     if (sight && sight === state.dragObject) this.spot = { x: sight.x, y: sight.y };
-    if (sight && sight === hopping) this.spot = whereSeen(sight);
+    if (sight && sight === hopping) this.spot = whereSeen(sight) ?? this.spot;
     this.turn();
     this.stand();
   }
@@ -126,16 +126,15 @@ function middleOf(clip: Clip, down: number): Point {
   return clip.toStage(x + width / 2, y + height * down);
 }
 
-/** An animal that hops in or away does so within its clip, which stays where it is. */
-function whereSeen(animal: Clip): Point {
+/** An animal that hops in or away does so within its clip, which stays where it is, and shows nothing once it is out of the room. */
+function whereSeen(animal: Clip): Point | null {
   const [left, top, right, bottom] = reachOf(animal);
-  return { x: (left + right) / 2, y: (top + bottom) / 2 };
+  return left < right ? { x: (left + right) / 2, y: (top + bottom) / 2 } : null;
 }
 
 function isAway(animal: Clip): boolean {
-  if (!animal.isSeen) return false;
-  const { x, y } = whereSeen(animal);
-  return Math.hypot(x - animal.x, y - animal.y) > hopsAway;
+  const spot = animal.isSeen ? whereSeen(animal) : null;
+  return spot !== null && Math.hypot(spot.x - animal.x, spot.y - animal.y) > hopsAway;
 }
 
 /** Whoever is in a room. The answer lets them look about for a tick. */
