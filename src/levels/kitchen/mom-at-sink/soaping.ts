@@ -39,13 +39,13 @@ const taking: SinkPose = { ...holding, near: { wrist: [62, 20], hand: 'holding',
 const upright: SinkPose = { ...holding, near: { ...taking.near!, wrist: [70, 2] } };
 const pouring: SinkPose = {
   head: 9,
-  lean: 6,
+  lean: 1,
   tall: 0.985,
   near: { wrist: [121, 5], hand: 'holding', turn: 127 },
   far: { ...holding.far!, wrist: [88, 28] },
 };
 /** She bends after the soap that runs. */
-const watching: SinkPose = { ...pouring, head: 13, lean: 7.5, tall: 0.97 };
+const watching: SinkPose = { ...pouring, head: 13, lean: 2, tall: 0.97 };
 
 const bottle = role({
   0: pouringBottle.held(0),
