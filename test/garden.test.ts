@@ -60,6 +60,15 @@ describe('the garden', () => {
     assert.equal(state.dragObject, null);
   });
 
+  it('gives into the hand only the toy that Pemma wants, though they lie close together in the tub', () => {
+    playUntil(() => state.nextActionH === 'soft11_h');
+    tick(40);
+    touch(...spotOn(find('bucketC.soft23')));
+    assert.equal(state.dragObject, null);
+    touch(...spotOn(find('bucketC.soft13')));
+    assert.equal(state.dragObject, find('Dsoft11'));
+  });
+
   it('has one Mom at the end', () => {
     playUntil(isWon);
     assert.deepEqual([find('mom2').label, find('mom3').label], ['blank', 'laugh']);

@@ -1,6 +1,6 @@
 /** The two tubs in which Pemma washes her soft toys: one full of suds, one with clean water. */
 import { picture } from '../../art/words.ts';
-import { stop, stopAsOne, untouchable } from '../../game/scripts.ts';
+import { stop, stopAsOne, untouchable, type Script } from '../../game/scripts.ts';
 import { flatShadow } from '../../props/cutouts.ts';
 import { ragDoll, teddy, toyFish, toyRabbit } from '../../props/soft-toys.ts';
 import { touchArea } from '../../props/unseen.ts';
@@ -8,7 +8,7 @@ import { symbol, type Part } from '../../stage/index.ts';
 import { cleanTubBack, cleanTubWater, soapyTubBack, soapyTubFoam, soapyTubWater } from './cutouts.ts';
 
 /** It swells and settles. */
-const water = <N extends string>(name: N, look: typeof soapyTubWater, x: number) =>
+const water = <N extends string>(name: N, look: typeof soapyTubWater, x: number, scripts: Record<number, Script> = {}) =>
   symbol(name, {
     frames: 25,
     layers: [
@@ -17,9 +17,10 @@ const water = <N extends string>(name: N, look: typeof soapyTubWater, x: number)
         .to(12, { x, y: -0.9, scale: [1.04, 1.02], skew: [0, 0.8] })
         .back(24),
     ],
+    scripts,
   });
 const soapyWater = water('Cwatrcopy', soapyTubWater, -0.2);
-const cleanWater = water('Cwatr', cleanTubWater, 0.3);
+const cleanWater = water('Cwatr', cleanTubWater, 0.3, { 0: untouchable });
 
 const foam = symbol('fom1', {
   frames: 20,
@@ -83,7 +84,7 @@ export const soapyTubBeforeHer = symbol('Mc_soapywatercopy', {
   ),
 });
 
-/** 1 with the rinsed toys in it. */
+/** 1 with the rinsed toys in it. Each of them is touched by itself, and through the water. */
 export const cleanTub = symbol('Mc_cleanwater', {
   frames: 2,
   layers: [
@@ -95,5 +96,5 @@ export const cleanTub = symbol('Mc_cleanwater', {
     cleanTubBack.at({ x: -2.9, y: -16.2, scale: 1.05 }),
     flatShadow.at({ x: 9.9, y: 17.7, scale: 0.946 }),
   ],
-  scripts: { 0: stopAsOne },
+  scripts: { 0: stop },
 });
