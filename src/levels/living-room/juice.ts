@@ -2,6 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { silences, sounds, stop, stopAsOne, type Script } from '../../game/scripts.ts';
 import { playSound, stopSound, type Sound } from '../../game/sounds.ts';
+import { touchArea } from '../../props/unseen.ts';
 import { frames, group, role, seenFrom, symbol, within, type Clip, type Part, type Place } from '../../stage/index.ts';
 import { glassBack, glassFront, jugBack, jugFront, juiceFilling, juiceStream, juiceSurface } from './cutouts.ts';
 import { jugPlace, momGlassPlace, pemmaGlassPlace } from './places.ts';
@@ -135,7 +136,8 @@ const glassFilling = symbol('glass_juicedrop', {
 export const juiceGlass = symbol('Mcglass', {
   frames: 3,
   labels: { Mt: 0, drop: 1, 'juice glass': 2 },
-  layers: [frames({ 0: emptyGlass.at({}), 1: glassFilling.at({}), 2: fullGlass.at({}) })],
+  // As wide as the other glass leaves room for
+  layers: [touchArea(-16, -30, 32, 60), frames({ 0: emptyGlass.at({}), 1: glassFilling.at({}), 2: fullGlass.at({}) })],
   scripts: { 0: stopAsOne },
 });
 
