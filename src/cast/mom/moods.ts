@@ -14,7 +14,7 @@ export const momWaiting = breathing('Mom_normalcopy', standing, { ...calm, frame
 export const momLaughing = breathing('Mom_happy', standing, merry);
 export const momWorried = breathing('Mom_tense', standing, { ...tense, frames: 21 });
 
-/** She slides through the room in this pose. */
+/** So she stands as she sets off through a room, or arrives. */
 export const momStill = symbol('Mom_normalcopy2', { layers: standing({ eyes: eyesDown, poses: { 0: {} } }) });
 
 const telling: Pose = { head: 3, far: { wrist: [70, 22], hand: 'holding' } };

@@ -43,7 +43,7 @@ export const momStanding = rig('Mc_mom', {
   under: [shadow(-46.4).on(0, 2).on(4, 5).on(9), shadow(24).on(3, 3).on(6, 8)],
 });
 
-/** She slides in from beyond the left edge, her shadow with her, and comes to rest exactly where she then stands. */
+/** She walks in from beyond the left edge, her shadow with her, and comes to rest exactly where she then stands. */
 const walkingIn = symbol('momkichenin', {
   frames: 15,
   layers: [
