@@ -30,7 +30,7 @@ export function bring(
     ...move,
     then() {
       now({ [figure]: [shown, pose], [`hint${who.side}`]: bubble });
-      // A swing hangs fast
+      // On the swing she is part of it, and that stays where it hangs
       if (figure.startsWith(who.names.figure)) setDown(find(figure));
       then?.();
     },

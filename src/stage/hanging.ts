@@ -5,7 +5,7 @@
 import { now } from './clip.ts';
 
 /**
- * Where it is fast and where its free end is, in its own pixels. It turns there, or, if told by how much of its length at the most,
+ * Where it is fixed and where its free end is, in its own pixels. It turns there, or, if told by how much of its length at the most,
  * bends to the side. Clips that are told the same one share its swing: it goes on from one to the next. Two ears need one each.
  */
 export interface Hanging {
