@@ -77,7 +77,7 @@ export function* play(level: number, { seed = 1, wait = 20, carry = 12 }: Habits
   }
 }
 
-/** What is wanted now, by whom ever. Fulfilled wishes stay until the next. */
+/** What is wanted now, whoever wants it. Fulfilled wishes stay until the next. */
 export const wishes = (): string[] => people.map(({ wish }) => wish);
 
 function nextAim(moves: readonly Move[]): Aim | undefined {

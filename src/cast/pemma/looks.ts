@@ -28,7 +28,7 @@ export const pemmaLooksUp = breathing('Babystnd34normalcurtain', standingSlowly,
   peak: { ...calm.peak, bodyBy: [0, -0.2] },
 });
 
-/** In the kitchen it is shown on a hidden rig, to count the time until the salad stands in the fridge. */
+/** She looks up after she has put the salad into the fridge. No play comes to it. */
 export const pemmaLooksUpInApron = breathing('Babystnd34normalicelook', inApron, {
   ...inApron.breaths.normal,
   eyes: lookingUpLeft,

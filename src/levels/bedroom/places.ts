@@ -50,7 +50,7 @@ export const candyBoxPlace = { x: 612.5, y: 151.3, scale: 1.2 } as const;
 // Baskets
 export const laundryBasketPlace = { x: 629.6, y: 301.2, scale: 0.381, reg: [0.9, 1.6] } as const;
 export const toyBasketPlace = { x: 722.5, y: 429, scale: 0.867, reg: [0.4, 0.5] } as const;
-/** In front of the bed. Whites were meant for the first, but it is the coloured clothes that come into it. */
+/** In front of the bed. On stage the first is `basketW`, but it is the coloured clothes that come into it. */
 export const colourBasketPlace = { x: 336.5, y: 378.7, scale: 0.628, reg: [0.1, 0.6] } as const;
 export const whiteBasketPlace = { x: 411.8, y: 397.5, scale: 0.628, reg: [0.5, 0.6] } as const;
 
