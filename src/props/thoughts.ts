@@ -1,7 +1,7 @@
 /**
  * What Pemma and Mom wish for, as pictures in a cloud. A room tells its wishes, one frame for each (`wishing`), and puts them into a
- * bubble for each of the two (`thoughtBubble`). The rules turn the whole bubble to suit whoever thinks it, so some pictures are
- * drawn mirrored or upside down and are seen upright in the room: look at each in its place.
+ * bubble for each of the two (`thoughtBubble`). The rules turn the whole bubble to suit whoever thinks it. Its picture stays upright,
+ * but is seen mirrored as the bubble is, so some are drawn mirrored and come right in the room: look at each in its place.
  */
 import { catalogue, type PictureName } from '../art/catalogue.ts';
 import { picture } from '../art/words.ts';
@@ -36,15 +36,11 @@ export const onHaze = (thing: Part): readonly Part[] => [thing, show(haze).at(in
 export const portrait = (face: ClipSymbol, scale: number, x: number, y: number): Part =>
   face.at(inCloud(0, 0, { scale, reg: [x, y] }));
 
-const flipped = (parts: readonly Part[], across: boolean): readonly Part[] =>
+export const mirrored = (parts: readonly Part[]): readonly Part[] =>
   parts.map((part) => {
     const pose = part.keys[0]!.pose;
-    const [x, y, skewX, skewY] = [pose[field.x]!, pose[field.y]!, pose[field.skewX]!, pose[field.skewY]!];
-    return part.at(
-      across ? { x: 2 * middle.x - x, skew: [-skewX, 180 - skewY] } : { y: 2 * middle.y - y, skew: [180 - skewX, -skewY] },
-    );
+    return part.at({ x: 2 * middle.x - pose[field.x]!, skew: [-pose[field.skewX]!, 180 - pose[field.skewY]!] });
   });
-export const mirrored = (parts: readonly Part[]): readonly Part[] => flipped(parts, true);
 
 /** A place seen through a round window, about the window's middle. */
 const round = 'M-36.4 0A36.4 33 0 1 0 36.4 0A36.4 33 0 1 0 -36.4 0Z';
