@@ -44,6 +44,7 @@ const [scale, after] = [Number(options.scale), Number(options.after)];
 const room = within.length ? roomCalled(name) : undefined;
 const symbol = room ? sceneOf(room) : library.get(name);
 if (!symbol) {
+  if (!name) fail('Which symbol? npm run look -- SYMBOL ...');
   const near = [...library.keys()].filter((key) => key.toLowerCase().includes(name.toLowerCase()));
   fail(`No symbol is called ${name}.${near.length ? ` Near: ${near.slice(0, 12).join(', ')}` : ''}`);
 }
