@@ -57,7 +57,7 @@ export class Swing {
 
   private follow(x: number, y: number, most: number): void {
     const ticks = now - this.tick;
-    // Who walks shows her skirt in two parts: it swings once
+    // Whoever walks shows her skirt in two parts: it swings once
     if (ticks === 0) return;
     const [wayX, wayY] = [x - this.x, y - this.y];
     this.tick = now;
