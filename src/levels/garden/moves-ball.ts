@@ -69,7 +69,10 @@ export const ballMoves: readonly GardenMove[] = [
           pemma.wants('ball2_h');
         });
       },
-      hitBallFar: () => now({ baby1: 'normal', bat: shown, ball_stand: shown }),
+      hitBallFar() {
+        now({ baby1: 'normal', bat: shown, ball_stand: shown });
+        pemma.rests();
+      },
 
       // Mom sees it
       rakeDone: () => now({ mom1: 'scold_pemma1', leaves1: [shown, 1] }),
