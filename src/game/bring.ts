@@ -14,6 +14,8 @@ export interface Journey<Scene extends string, Figure extends string, Report ext
   readonly pose: LabelOf<Scene, Figure>;
   /** Where her bubble will open. */
   readonly bubble: Directions[string];
+  /** She stands there at once. For clips that also show something that hangs or stands there: coming down, she would take it along. */
+  readonly atOnce?: true;
   then?(): void;
 }
 
@@ -21,7 +23,7 @@ export interface Journey<Scene extends string, Figure extends string, Report ext
 export function bring(
   who: Pick<Person, 'side' | 'names'>,
   figure: string,
-  { over, pose, bubble, then, ...move }: Journey<string, string, string, string>,
+  { over, pose, bubble, atOnce, then, ...move }: Journey<string, string, string, string>,
 ): Carrying {
   return {
     as: who.names.carried,
@@ -31,7 +33,7 @@ export function bring(
     then() {
       now({ [figure]: [shown, pose], [`hint${who.side}`]: bubble });
       // On the swing she is part of it, and that stays where it hangs
-      if (figure.startsWith(who.names.figure)) setDown(find(figure));
+      if (figure.startsWith(who.names.figure) && !atOnce) setDown(find(figure));
       then?.();
     },
   };

@@ -65,6 +65,7 @@ export const laundryMoves: readonly GardenMove[] = [
     key: 'mom5_m',
     take: 'mom3',
     pose: 'attach_swing',
+    atOnce: true,
     bubble: { x: 320.4, y: 77.7, scaleX: 1 },
     then: () => now({ swing: hidden }),
     answers: {
