@@ -19,6 +19,23 @@ for (const room of rooms)
     }
   });
 
+/** Wiped away, thrown or fallen down, hopped off; and the hand that follows a mouse. */
+const goesByItself = ['dirt', 'dust', 'pencil', 'photo1', 'rabbit2', 'bigHand'];
+
+for (const room of rooms)
+  it(`in ${room.name} nothing is lost that nobody has taken: what a clip shows for a time comes back`, async () => {
+    await openStage(room);
+    const taken = new Set(goesByItself);
+    let atFirst: string[] = [];
+    for (const { tick, touch } of play(room.level)) {
+      if (tick === 0) atFirst = [...state.currentStep!.timeline.slots.keys()].filter((name) => find(name).isSeen);
+      if (touch?.kind !== 'take' || !('as' in touch.move)) continue;
+      for (const name of [...touch.paths, ...Object.keys(touch.move.leaving ?? {})]) taken.add(name);
+    }
+    const lost = atFirst.filter((name) => !taken.has(name) && !find(name).isSeen);
+    assert.deepEqual(lost, []);
+  });
+
 /** Pictures of all that somebody holds, or that lies where it was put, as they are seen now. */
 const things = () => marksOf(state.root!).filter(({ thing }) => thing);
 const middle = ([left, top, right, bottom]: Box) => [(left + right) / 2, (top + bottom) / 2] as const;
