@@ -102,13 +102,18 @@ describe('the way from screen to screen', () => {
     assert.deepEqual(areShown(), [false, false, false], 'a press beside them closes them');
   });
 
-  it('keeps the sound off on every screen until it is switched on again', () => {
+  it('keeps the sound off on every screen, and after a pause, until it is switched on again', () => {
     press('BtnSetting');
     wait(400);
     press('BtnSound');
     wait(lastLong);
-    press('BtnPlay');
-    wait(lastLong);
+    for (const button of ['BtnPlay', 'BtnStart']) {
+      press(button);
+      wait(lastLong);
+      assert.equal(sound.volume, volume.silent);
+    }
+    controller.callPause();
+    controller.callUnpause();
     assert.equal(sound.volume, volume.silent);
     controller.createWelcome();
     wait(50);
