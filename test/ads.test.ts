@@ -11,13 +11,14 @@ type Heard = Parameters<AdPlugin['on']>[0];
 class FakePlugin implements AdPlugin {
   readonly asked: string[] = [];
   readonly requests: { autoShow: boolean }[] = [];
-  isReady = true;
+  private isReady = false;
   private readonly handlers: [Heard, (kind: string) => void][] = [];
 
   on(event: Heard, handler: (kind: string) => void): void {
     this.handlers.push([event, handler]);
   }
   say(event: Heard, kind: string): void {
+    if (kind === 'interstitial') this.isReady = event === 'loaded';
     for (const [heard, handler] of this.handlers) if (heard === event) handler(kind);
   }
   request(kind: string, options: { autoShow: boolean }): void {
@@ -93,6 +94,8 @@ test('after the last level comes an interstitial, which opens nothing', () => {
   loaded('rewardvideo');
   wrapper.playAd('rewardvideo', 'levelup');
   plugin.say('dismissed', 'rewardvideo');
+  wrapper.playAd('interstitial', 'welcome');
+  assert.equal(state.isAdPlaying, false, 'it is still on its way');
   plugin.say('loaded', 'interstitial');
   wrapper.playAd('interstitial', 'welcome');
   plugin.say('present', 'interstitial');
