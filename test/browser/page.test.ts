@@ -155,10 +155,10 @@ test('the house card comes in the place of a reward video and goes at a touch', 
   assert.deepEqual(await shown(page, 'isAdPlaying', 'muted', 'volume'), [false, false, 1]);
 });
 
-test('while the game still loads, a message can be answered, and goes when the connection is back', async () => {
+test('while the game still loads, a message can be answered once, however often it came, and goes when the connection is back', async () => {
   const { page } = await openGame(phone, (page) => page.route('**/images.bin*', () => {}));
   for (const end of [() => page.tap('.message button'), () => page.evaluate(`dispatchEvent(new Event('online'))`)]) {
-    await page.evaluate('tidora.onOffline()');
+    await page.evaluate('tidora.onOffline(), tidora.onOffline()');
     await page.waitForSelector('.message');
     await end();
     await page.waitForSelector('.message', { state: 'detached' });
