@@ -11,6 +11,7 @@ describe('the kitchen', () => {
 
   it('gives a thing into the hand once it is wished for, until it is where it belongs', () => {
     const [spoon, carried, pemma] = [find('spoonH'), find('DspoonH'), find('baby1')];
+    const { rotation } = carried;
     const onSpoon = spotOn(spoon);
     tick(66);
     touch(...onSpoon);
@@ -24,9 +25,13 @@ describe('the kitchen', () => {
     assert.equal(state.dragObject, carried);
     tick(30);
     assert(pemma.bearing!.lean * (carried.x - pemma.x) > 0, 'she leans towards it');
+    stage.move(...spotOn(pemma));
+    tick();
+    assert.notEqual(carried.rotation, rotation, 'it lags behind the finger');
     touch(...spotOn(pemma));
     assert.equal(state.dragObject, null);
     assert(carried.x < 0);
+    assert.equal(carried.rotation, rotation, 'and hangs straight the next time');
     assert.equal(pemma.label, 'cook');
     assert(state.isWaitingH, 'she has what she wanted, and rests');
   });
