@@ -75,13 +75,15 @@ describe('the kitchen', () => {
     assert(state.dragObject);
   });
 
-  it('takes back what is still in the hand at the end', () => {
+  it('takes back what is still in the hand at the end, and gives the mouse its own pointer back', () => {
     playUntil(() => state.dragObject !== null);
     state.isHappy = true;
     tick(80);
     assert(isWon());
     assert.equal(state.dragObject, null);
     assert(find('spoonH').visible);
+    stage.move(300, 200);
+    assert(!find('bigHand').visible);
   });
 
   for (const hold of ['Paused', 'lockGame'] as const)
