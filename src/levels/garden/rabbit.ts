@@ -4,9 +4,9 @@ import { rabbitLaughing2 } from '../../cast/rabbit/moods.ts';
 import { hopOnItsWay, rabbitMoods, rabbitOnItsWay, rabbitRig } from '../../cast/rabbit/rigs.ts';
 import { lasting, statesOf } from '../../cast/rig.ts';
 import { all, silences, sounds, stop } from '../../game/scripts.ts';
-import { state } from '../../game/state.ts';
 import { role, symbol } from '../../stage/index.ts';
 import { done } from './reports.ts';
+import { now } from './words.ts';
 
 const lands = silences('jumpSND');
 const leaps = all(lands, sounds('jump'));
@@ -31,7 +31,7 @@ const hoppingIn = symbol('Mc_Rabbitin', {
     40: lands,
     41: leaps,
     // The leaves are spilt
-    57: () => state.currentStep?.child('leaves_basket')?.goToAndStop('fall'),
+    57: () => now({ leaves_basket: 'fall' }),
     58: lands,
     59: all(lands, done('rabbitCame')),
   },
