@@ -49,7 +49,10 @@ interface Wish<Scene extends string, Report extends string, Key extends string> 
   readonly hand?:
     LabelOf<Scene, 'hand'> | readonly [label: LabelOf<Scene, 'hand'>, at: { readonly x: number; readonly y: number }];
   then(): void;
-  /** What follows when the clips that `then` has started report that they are done. */
+  /**
+   * What follows when the clips that `then` has started report that they are done. It holds all through the level: whoever sends
+   * somebody to the same clip again gets the same answer.
+   */
   readonly answers?: Answers<Report>;
 }
 
