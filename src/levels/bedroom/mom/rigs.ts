@@ -1,6 +1,6 @@
 /** Mom in the bedroom as the rules see her: behind the bed, at the wardrobe, and at the window, where no play brings her. */
 import { momLaughing, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
-import { lasting, rig } from '../../../cast/rig.ts';
+import { lasting, rig, unlabelled } from '../../../cast/rig.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
@@ -57,7 +57,7 @@ export const momByBed = rig('Mc_momstep2', {
     ['fold_cloth5', foldingDress],
     ['drop_folded_cloth', momFillsBasket.named('m1').at(momClipPlace)],
     ['think', here(momThinksOfDress)],
-    ...Array.from({ length: 6 }, () => [null, invitingToDance] as const),
+    ...unlabelled(6, invitingToDance),
     ['lets_dance', invitingToDance],
     ['separate_cloths', here(momSortsClothes)],
     ['fold_cloth1', here(momFoldsWhiteCloth)],
