@@ -5,7 +5,7 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
 import { newDressInMomHand } from '../cutouts.ts';
 
-/** Swaying, over and over. And still, for the ways on which somebody moves her. */
+/** Swaying, over and over. And still, as she sets off or arrives. */
 export const swaying = (name: string, pose: Pose, held: readonly Part[] = []) =>
   breathing(name, standing, { ...calm, pose, held });
 export const still = (name: string, pose: Pose, held: readonly Part[]) =>

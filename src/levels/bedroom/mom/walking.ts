@@ -53,8 +53,8 @@ export const momLeavesWithDress = goingOut(
   { pose: holdingDress, held: dressInHand() },
 );
 
-/** On her way her legs are to be seen. */
-const momWalking = symbol('Mom_normalcopy3', {
+/** As she sets off, still outside the picture: with legs, as on her way. */
+const momSettingOff = symbol('Mom_normalcopy3', {
   frames: 27,
   layers: standing({ eyes: eyesDown, poses: breath(27) }, ({ head, near, far, hair }) => [
     head,
@@ -65,4 +65,4 @@ const momWalking = symbol('Mom_normalcopy3', {
     hair,
   ]),
 });
-export const momComesBack = comingIn('momin_without_cake_L2', { stands: momWalking, arrives: momStill });
+export const momComesBack = comingIn('momin_without_cake_L2', { stands: momSettingOff, arrives: momStill });
