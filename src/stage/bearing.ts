@@ -4,8 +4,9 @@ import type { Hanging, Swing } from './hanging.ts';
 /** How somebody bears herself, whatever clip shows her just now. */
 export class Bearing {
   readonly gaze = new Gaze();
-  /** How many pixels she leans to the right for each one above the ground, and how far down in her own that is. */
+  /** How many pixels she leans to the right for each one above the ground. */
   lean = 0;
+  /** Where the ground is, in her own pixels. */
   ground = 0;
   /** Her hair, her skirt and the like, as they swing. */
   readonly swings = new Map<Hanging, Swing>();
