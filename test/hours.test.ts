@@ -18,7 +18,7 @@ import { find } from '../src/game/scene.ts';
 import { handles, useSoundPlayer, type Sound } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
 import { lock, onPause, onReady, onResume, unlock } from '../src/shell/life-cycle.ts';
-import { Clip, Stage } from '../src/stage/index.ts';
+import { Clip, marksOf, Stage } from '../src/stage/index.ts';
 import { ticksPerSecond } from '../src/stage/time.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
 import { Child, type Spot } from '../tools/play/child.ts';
@@ -165,6 +165,11 @@ function tick(times = 1): void {
     stage.tick();
     stage.hover();
     if (ticks % 3000 < 3) lookClosely();
+    if (ticks % 10 === 0)
+      assert(
+        marksOf(stage.root).every(({ matrix }) => matrix.every(Number.isFinite)),
+        'something seen has no place',
+      );
     if (ticks % 10 === 0 && state.currentStep && !state.endGame) listen();
     for (const loop of loops) assert(Object.values(handles).includes(loop), `nobody can stop ${loop.id}`);
     if (wasDone || !state.levelupDone) continue;
