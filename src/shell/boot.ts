@@ -47,7 +47,7 @@ function isLost({ sheet }: HTMLLinkElement): boolean {
 
 async function loadAllFiles(game: Game): Promise<void> {
   const address = game.addressOf(game.getFile('manifest')!);
-  const manifest: Manifest = await insist(address, async () => (await fetchFile(address)).json());
+  const manifest: Manifest = await insist(address, async () => (await fetchFile(address)).json(), true);
   const { pictures } = document.documentElement.dataset;
   const pack = new Pack(`images.bin?v=${pictures}`, manifest.image_manifest);
   const lost = [
@@ -56,7 +56,7 @@ async function loadAllFiles(game: Game): Promise<void> {
   ];
   const items = [
     ...lost.map(loadAgain),
-    ...game.scripts.map((file) => loadScript(game.addressOf(file))),
+    ...game.scripts.map((file) => loadScript(game.addressOf(file), file.name !== 'AllLinkButtons')),
     ...fonts.map(loadFont),
     ...(canRead() ? [] : [loadShapes(`shapes.json?v=${pictures}`)]),
     ...manifest.sound_manifest.map(loadSound),

@@ -1,6 +1,6 @@
 /** The line to the game's files. On a train it is weak, and sometimes gone: whatever is lost is asked for again. */
 
-/** How often a file is asked for while others come. Then the game does without it. */
+/** How often a file is asked for while others come. Then the game does without it, if it can. */
 const tries = 5;
 const longestPause = 8000;
 
@@ -55,14 +55,14 @@ export async function fetchFile(
   return new Response(body, { headers: answer.headers });
 }
 
-/** Loads until it succeeds. Before anything has come at all, it never gives up. */
-export async function insist<T>(what: string, load: () => Promise<T>): Promise<T> {
+/** Loads until it succeeds. It never gives up what there is no game without, nor anything before something has come at all. */
+export async function insist<T>(what: string, load: () => Promise<T>, isNeeded = false): Promise<T> {
   for (let lost = 1; ; lost++) {
     try {
       return await load();
     } catch (error) {
       console.error(`${what} has not loaded`, error);
-      if (known && lost >= tries) throw error;
+      if (known && lost >= tries && !isNeeded) throw error;
     }
     await moment(Math.min(250 * 2 ** lost, longestPause));
     if (known) await (isBack ??= untilKnownComes());

@@ -22,10 +22,11 @@ export interface Asset {
  * Scripts arrive as they can and run in the order in which they were asked for. A browser remembers that one was lost and does
  * not ask for it again: as soon as it can be had, the page begins anew.
  */
-export function loadScript(src: string): Item {
+export function loadScript(src: string, isNeeded: boolean): Item {
   let wasAskedFor = false;
   return {
     src,
+    isNeeded,
     async load() {
       if (wasAskedFor) {
         await fetchFile(src);
@@ -84,6 +85,8 @@ export const loadShapes = (src: string): Item => ({ src, load: async () => takeS
 export function loadAgain(lost: HTMLLinkElement | HTMLImageElement): Item {
   return {
     src: 'href' in lost ? lost.href : lost.src,
+    // Without its styles the page stays white
+    isNeeded: 'href' in lost,
     load() {
       const next = lost.cloneNode() as typeof lost;
       lost.replaceWith(next);

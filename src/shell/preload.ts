@@ -2,6 +2,8 @@ import { insist } from './line.ts';
 
 export interface Item {
   readonly src: string;
+  /** There is no game without it. */
+  readonly isNeeded?: boolean;
   /** May tell what share of it has come. */
   readonly load: (tell: (share: number) => void) => Promise<unknown>;
   /** What share of the way it is, beside others. */
@@ -19,7 +21,7 @@ export async function preload(
 ): Promise<void> {
   let done = 0;
   const whole = items.reduce((sum, { weight = 1 }) => sum + weight, 0);
-  await someAtATime(items, connections, async ({ src, load, weight = 1 }) => {
+  await someAtATime(items, connections, async ({ src, load, isNeeded, weight = 1 }) => {
     let share = 0;
     const tell = (now: number) => {
       if (now <= share) return;
@@ -27,7 +29,7 @@ export async function preload(
       share = now;
       onProgress(Math.min(1, done / whole));
     };
-    await insist(src, () => load(tell)).catch(() => {});
+    await insist(src, () => load(tell), isNeeded).catch(() => {});
     tell(1);
   });
 }

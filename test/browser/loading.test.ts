@@ -73,6 +73,22 @@ test('a style sheet and a picture that the page itself names come after all when
   assert(width > 0);
 });
 
+test('what there is no game without is asked for until it comes, however long the server is at a loss', async () => {
+  const answers = [
+    ['manifest.json', 200],
+    ['Tidora.js', 503],
+    ['preloader.css', 503],
+  ] as const;
+  const { page } = await openGame(computer, async (page) => {
+    // Each time the connection returns, what is lost is asked for at once
+    await page.addInitScript(`setInterval(() => dispatchEvent(new Event('online')), 100)`);
+    for (const [file, status] of answers)
+      await page.route(`**/${file}*`, (route) => route.fulfill({ status, body: 'Back soon' }), { times: 8 });
+  });
+  await started(page);
+  assert.equal(await page.evaluate('getComputedStyle(document.body).margin'), '0px');
+});
+
 test('a picture that the common file lacks, or that cannot be opened there, is asked for by its own address', async () => {
   const whole = readFileSync(join(www, 'images.bin'));
   const spoilt = Buffer.from(whole);
