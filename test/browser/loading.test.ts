@@ -60,17 +60,18 @@ test('each kind of file is asked for again, also under the strict policy that th
   assert.equal(await page.evaluate(`document.fonts.check('600 20px Fredoka') && tidora.playSound('clickSound') !== null`), true);
 });
 
-test('a style sheet and a picture that the page itself names come after all when they were lost', async () => {
+test('a style sheet and pictures that the page itself names come after all when they were lost', async () => {
   const { page } = await openGame(computer, async (page) => {
-    for (const file of ['preloader.css', 'portrait.png']) await page.route(`**/${file}*`, (route) => route.abort(), { times: 1 });
+    for (const file of ['preloader.css', 'portrait.png', 'Bg_Pause.jpg'])
+      await page.route(`**/${file}*`, (route) => route.abort(), { times: 1 });
   });
   await started(page);
-  const [margin, width] = (await page.evaluate(`[
+  const [margin, ...widths] = (await page.evaluate(`[
     getComputedStyle(document.body).margin,
-    document.querySelector('#portraitHint img').naturalWidth,
-  ]`)) as [string, number];
+    ...['#portraitHint img', '#blackpatch img'].map((picture) => document.querySelector(picture).naturalWidth),
+  ]`)) as [string, ...number[]];
   assert.equal(margin, '0px');
-  assert(width > 0);
+  assert(widths.every((width) => width > 0));
 });
 
 test('what there is no game without is asked for until it comes, however long the server is at a loss', async () => {
