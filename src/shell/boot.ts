@@ -24,6 +24,9 @@ for (const [name, path, type] of [
 ] as const)
   game.addFile({ name, path, type, version: '0.0.0' });
 
+/** What the scripts offer without which there is no game. */
+const words: Record<string, string> = { main: 'makeResponsive', Tidora: 'properties' };
+
 let handleComplete: () => void;
 
 /** All scripts have run, and every sound and picture is there. */
@@ -56,7 +59,7 @@ async function loadAllFiles(game: Game): Promise<void> {
   ];
   const items = [
     ...lost.map(loadAgain),
-    ...game.scripts.map((file) => loadScript(game.addressOf(file), file.name !== 'AllLinkButtons')),
+    ...game.scripts.map((file) => loadScript(game.addressOf(file), words[file.name])),
     ...fonts.map(loadFont),
     ...(canRead() ? [] : [loadShapes(`shapes.json?v=${pictures}`)]),
     ...manifest.sound_manifest.map(loadSound),

@@ -2,6 +2,7 @@
 import type { Font } from '../art/fonts.ts';
 import { pictures, takeShapes } from '../art/pictures.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
+import { tidora } from '../game/tidora.ts';
 import { fetchFile, whileHeard } from './line.ts';
 import type { Pack } from './pack.ts';
 import type { Item } from './preload.ts';
@@ -19,17 +20,18 @@ export interface Asset {
 }
 
 /**
- * Scripts arrive as they can and run in the order in which they were asked for. A browser remembers that one was lost and does
- * not ask for it again: as soon as it can be had, the page begins anew.
+ * Scripts arrive as they can and run in the order in which they were asked for. Those without which there is no game then offer the
+ * others a `word` of their own. One that is cut off does not, nor does one of another build, which an update has laid there in the
+ * meantime. A browser remembers what it got and does not ask for it again: as soon as the script can be had, the page begins anew.
  */
-export function loadScript(src: string, isNeeded: boolean): Item {
+export function loadScript(src: string, word?: string): Item {
   let wasAskedFor = false;
   return {
     src,
-    isNeeded,
+    isNeeded: word !== undefined,
     async load() {
       if (wasAskedFor) {
-        await fetchFile(src);
+        await fetchFile(src, undefined, 'reload');
         location.reload();
         // The page ends here, unless the line is lost once more
         return whileHeard(new Promise(() => {}));
@@ -37,7 +39,8 @@ export function loadScript(src: string, isNeeded: boolean): Item {
       wasAskedFor = true;
       const script = Object.assign(document.createElement('script'), { type: 'module', async: false, src });
       document.head.append(script);
-      return whileHeard(arrivalOf(script));
+      await whileHeard(arrivalOf(script));
+      if (word && !(word in tidora)) throw new Error('It does not go with the others');
     },
   };
 }

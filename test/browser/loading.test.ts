@@ -90,6 +90,14 @@ test('what there is no game without is asked for until it comes, however long th
   assert.equal(await page.evaluate('getComputedStyle(document.body).margin'), '0px');
 });
 
+for (const file of ['main.js', 'Tidora.js'])
+  test(`the page begins anew if ${file} does not go with it, as when an update replaces files on the way`, async () => {
+    const { page } = await openGame(computer, (page) =>
+      page.route(`**/${file}*`, (route) => route.fulfill({ contentType: 'text/javascript', body: '' }), { times: 1 }),
+    );
+    await started(page);
+  });
+
 test('a picture that the common file lacks, or that cannot be opened there, is asked for by its own address', async () => {
   const whole = readFileSync(join(www, 'images.bin'));
   const spoilt = Buffer.from(whole);
