@@ -25,7 +25,7 @@ export const momStanding = rig('Mc_mom', {
     ['normal', momWaiting],
     ['laugh', momLaughsAfterIceCream],
     ['tense', momWorried],
-    ['clean_table', momTakesClothAndWipes],
+    ['clean_table', turned(momTakesClothAndWipes)],
     ['enjoy', momInvitesPemma],
     ['look_baby41', momLookingLeft],
     ['normal1', turned(momWaiting)],

@@ -3,25 +3,18 @@ import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import type { Point, Turns } from '../../../cast/spots.ts';
-import { momClipPlace, seenByMom } from '../../../cast/standpoint.ts';
 import { strokes, through } from '../../../cast/strokes.ts';
 import { comeBack } from '../../../game/put-back.ts';
 import { stop } from '../../../game/scripts.ts';
 import { dustPatch } from '../../../props/cutouts.ts';
-import { group, symbol, type Part, type Place } from '../../../stage/index.ts';
-import { field } from '../../../stage/pose.ts';
+import { group, placeWithin, seenFrom, symbol, type Part, type Place } from '../../../stage/index.ts';
 import { momAtTablePlace, tableDustPlace, tablePlace } from '../places.ts';
 import { kitchenTable, wipingClothInHand } from '../cutouts.ts';
 import { find } from '../words.ts';
 import { bent, clothInHand, holdingCloth, turnedMomAt } from './waiting.ts';
 
-/** The part turned round together with all of her. */
-const turned = (part: Part): Part =>
-  part.everywhere((pose) => {
-    pose[field.x] = turnedMomAt.x - momClipPlace.x - pose[field.x]!;
-    pose[field.skewX] = -pose[field.skewX]!;
-    pose[field.skewY] = 180 - pose[field.skewY]!;
-  });
+/** As she sees the scene from there. */
+const seen = (place: Place): Place => seenFrom(placeWithin(momAtTablePlace, turnedMomAt), place);
 
 /** Where her hand is on the table, and how she bends after it. */
 const wipe = (wrist: Point, by: Pose): Pose => ({ ...bent, ...by, near: { wrist, hand: 'flat' } });
@@ -43,11 +36,11 @@ const cloth = through(wipingClothInHand.at(clothInHand).to(9, onTable[0]!), 18, 
 
 const wiping = (poses: Turns<Pose>) =>
   standing({ body: momBodyInApron, eyes: eyesDown, poses }, ({ head, near, body, far, hair }) => [
-    [...head, near.hand, near.forearm, near.upperArm, near.carries(cloth.copy())].map(turned),
+    [...head, near.hand, near.forearm, near.upperArm, near.carries(cloth.copy())],
     // Here as long as the scene hides its own
-    dustPatch.named('dirt').at(seenByMom(momAtTablePlace, tableDustPlace)).on(0, 49),
-    kitchenTable.named('table').at(seenByMom(momAtTablePlace, tablePlace)),
-    [body, ...far.all, hair].map(turned),
+    dustPatch.named('dirt').at(seen(tableDustPlace)).on(0, 49),
+    kitchenTable.named('table').at(seen(tablePlace)),
+    [body, ...far.all, hair],
   ]);
 
 const momWiping = symbol('Mom_tablecline1', {
