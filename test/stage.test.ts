@@ -290,6 +290,39 @@ describe('what hangs on somebody', () => {
   });
 });
 
+it("goes on with somebody's arm from where her clip was broken off, in one piece", () => {
+  const bone = symbol(name(), { layers: [show(square)] });
+  const reach = 40;
+  const arm = (turn: number) => {
+    const [x, y] = [-reach * Math.sin((turn * Math.PI) / 180), reach * Math.cos((turn * Math.PI) / 180)];
+    return symbol(name(), { layers: [bone.at({ x, y, turn: 2 * turn }).of('forearm'), bone.at({ turn }).of('upper arm')] }).at(
+      {},
+    );
+  };
+  const she = symbol(name(), { frames: 2, layers: frames({ 0: arm(0), 1: arm(80) }), scripts: { 0: (clip) => clip.stop() } });
+  const { clip, tick } = onStage(symbol(name(), { layers: [she.named('she')] }));
+  clip.child('she')!.bearing = new Bearing();
+  const sheet = new Sheet();
+  const elbow = () => {
+    tick();
+    list(clip, sheet, 1, 1);
+    const [upper, forearm] = sheet.marks.all.map(({ matrix }) => matrix) as [Float64Array, Float64Array];
+    const apart = Math.hypot(upper[2]! * reach + upper[4]! - forearm[4]!, upper[3]! * reach + upper[5]! - forearm[5]!);
+    assert(apart < 0.01, `${apart} pixels lie between the two`);
+    return [forearm[4]!, forearm[5]!] as const;
+  };
+
+  let last = elbow();
+  clip.child('she')!.goToAndStop(1);
+  for (let i = 0; i < 6; i++) {
+    const next = elbow();
+    const way = Math.hypot(next[0] - last[0], next[1] - last[1]);
+    assert(way > 0 && way < 15, `she moves it by ${way} pixels`);
+    last = next;
+  }
+  assert.deepEqual(last.map(Math.round), [-39, 7]);
+});
+
 describe('a press', () => {
   const redSquare = symbol(name(), { layers: [symbol(name(), { layers: [show(square)] }).named('inside')] });
   const scene = symbol(name(), {

@@ -180,6 +180,7 @@ export interface ArmParts {
 }
 
 export function armParts<H extends string>(
+  side: string,
   build: ArmBuild<H>,
   look: (hand: H) => Part,
   poses: Told<readonly [shoulder: Point, reach?: Reach<H>]>,
@@ -189,13 +190,22 @@ export function armParts<H extends string>(
     each(poses, ([shoulder, reach]) => armAt(build, shoulder, reach)),
   );
   const hands = each(poses, ([, reach]) => reach?.hand ?? build.handAtRest);
-  return movingArm(poses, steps, inTurn(hands, look), build.forearm.look.held(0), build.upper.look.held(0));
+  return movingArm(side, poses, steps, inTurn(hands, look), build.forearm.look.held(0), build.upper.look.held(0));
 }
 
-export function movingArm(poses: Told<unknown>, steps: Told<Arm>, hand: Part, forearm: Part, upperArm: Part): ArmParts {
+export function movingArm(
+  side: string,
+  poses: Told<unknown>,
+  steps: Told<Arm>,
+  hand: Part,
+  forearm: Part,
+  upperArm: Part,
+): ArmParts {
   const glide = (part: 0 | 1 | 2): Glide => each(steps, (arm) => arm[part]);
-  moving(hand, glide(2));
-  moving(forearm, glide(1));
-  moving(upperArm, glide(0));
-  return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries: (thing) => carried(thing, glide(2), poses) };
+  const lower = `lower ${side} arm`;
+  moving(hand, glide(2)).of(lower);
+  moving(forearm, glide(1)).of(lower);
+  moving(upperArm, glide(0)).of(`upper ${side} arm`);
+  const carries: ArmParts['carries'] = (thing) => carried(thing, glide(2), poses).of(lower);
+  return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries };
 }

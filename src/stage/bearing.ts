@@ -1,5 +1,6 @@
 import type { Arrival } from './arrival.ts';
 import type { Hanging, Swing } from './hanging.ts';
+import { Limbs } from './limbs.ts';
 
 /** How somebody bears herself, whatever clip shows her just now. */
 export class Bearing {
@@ -10,6 +11,7 @@ export class Bearing {
   ground = 0;
   /** Her hair, her skirt and the like, as they swing. */
   readonly swings = new Map<Hanging, Swing>();
+  readonly limbs = new Limbs();
   /** What she has been brought last. */
   arrival: Arrival | null = null;
 }

@@ -112,6 +112,7 @@ function listFrame(
   shadow: Shadow | null,
 ): void {
   const { tracks } = timeline;
+  const limbs = bearing?.limbs.follow(timeline, frame);
   let outline: Outline | null = null;
   let inner = mask;
   for (let i = tracks.length - 1; i >= 0; i--) {
@@ -119,8 +120,13 @@ function listFrame(
     if (!track.isOn(frame)) continue;
     const child = clip?.children[i];
     if (child && !child.visible) continue;
-    if (child?.ownMatrix) place(child.ownMatrix, 0, depth);
-    else place(track.matrices, track.stride * frame, depth);
+    // What belongs to a limb is placed within the way that this goes
+    const way = track.limb && limbs?.get(track.limb)?.way;
+    if (way) place(way, 0, depth);
+    const at = way ? depth + 1 : depth;
+    if (child?.ownMatrix) place(child.ownMatrix, 0, at);
+    else place(track.matrices, track.stride * frame, at);
+    if (way) stack.copyWithin((depth + 1) * matrixSize, (depth + 2) * matrixSize, (depth + 3) * matrixSize);
     if (alphaAt(depth + 1) < unseen) continue;
     if (child?.bearing?.lean) tilt(child.bearing, depth + 1);
     if (track.leeway && bearing?.gaze.strength) turn(track.leeway, bearing.gaze, depth);

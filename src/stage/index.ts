@@ -9,8 +9,9 @@
  * brings it mouse and fingers.
  *
  * Some things no clip tells, as they go on from one to the next. They are somebody's **bearing** (`bearing.ts`): where she looks, how
- * she leans, how her hair and her skirt swing after her (`hanging.ts`), and that what a finger brings her glides into her hand
- * (`arrival.ts`). All that is only seen; a finger feels things where the clips have them.
+ * she leans, how her hair and her skirt swing after her (`hanging.ts`), that her limbs go on from where a clip was broken off
+ * (`limbs.ts`), and that what a finger brings her glides into her hand (`arrival.ts`). All that is only seen; a finger feels things
+ * where the clips have them.
  *
  * Nothing here knows the game, and nothing needs a page: `canvas.ts` says where canvases come from.
  */

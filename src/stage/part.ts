@@ -79,6 +79,7 @@ export class Part<N extends string = never, Inner extends string = string> {
   hangs: Hanging | undefined;
   isButton = false;
   isBrought = false;
+  limb: string | undefined;
 
   constructor(readonly acts: readonly Act[]) {}
 
@@ -170,6 +171,12 @@ export class Part<N extends string = never, Inner extends string = string> {
   /** A thing that a finger may have brought: it is seen to come from there (`arrival.ts`). */
   brought(): this {
     this.isBrought = true;
+    return this;
+  }
+
+  /** It belongs to one of somebody's limbs, which go on from one of her clips to the next: see `limbs.ts`. */
+  of(limb: string): this {
+    this.limb = limb;
     return this;
   }
 

@@ -40,6 +40,7 @@ export class Track {
   readonly hangs: Hanging | undefined;
   readonly isButton: boolean;
   readonly isBrought: boolean;
+  readonly limb: string | undefined;
   /** Whether clips need one of their own here, that plays, runs scripts or can be reached by name. */
   readonly alive: boolean;
   private readonly keys: readonly Key[];
@@ -53,6 +54,7 @@ export class Track {
     this.hangs = part.hangs;
     this.isButton = part.isButton;
     this.isBrought = part.isBrought;
+    this.limb = part.limb;
     if ('telling' in look) this.clip = look;
     else if ('drawing' in look) this.drawing = look;
     else this.picture = look;
@@ -143,6 +145,8 @@ export class Timeline {
   readonly tracks: readonly Track[];
   /** Where clips of their own play, as places in `tracks`. */
   readonly alive: readonly number[];
+  /** What lies lowest of each limb and is no thing: all else goes along with it. */
+  readonly bones: ReadonlyMap<string, Track>;
   readonly slots: ReadonlyMap<string, number>;
   readonly labels: ReadonlyMap<string, number>;
   /** The label in force on each frame. */
@@ -154,6 +158,7 @@ export class Timeline {
     this.frames = symbol.frames;
     this.tracks = symbol.parts.flatMap((part) => tracksOf(part, symbol));
     this.alive = this.tracks.flatMap((track, at) => (track.alive ? [at] : []));
+    this.bones = new Map(this.tracks.flatMap((track) => (track.limb && !track.isBrought ? [[track.limb, track]] : [])));
     this.slots = new Map(this.tracks.flatMap((track, at) => (track.name === undefined ? [] : [[track.name, at] as const])));
     this.labels = new Map(Object.entries(labels));
     this.labelAt = Array.from({ length: this.frames }, (_, frame) => {

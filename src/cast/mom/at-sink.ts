@@ -73,7 +73,7 @@ export function atSink<N extends string = never>(
 ): readonly Part<N>[] {
   const [parts, heads] = trunkParts(trunk, momSideBody, poses);
   const glide = each(heads, ({ neck: [x, y], turn }) => turnedSpot({ ...headAtRest, x, y }, turn));
-  const mom: MomAtSink = { ...parts, eyes: moving(asPart(eyes), glide), head: moving(asPart(head), glide) };
+  const mom: MomAtSink = { ...parts, eyes: moving(asPart(eyes), glide).of('head'), head: moving(asPart(head), glide).of('head') };
   const usual = (): Layers<N> => [
     [mom.near.hand, mom.near.forearm],
     [tool].flat().map(mom.near.carries),

@@ -56,14 +56,15 @@ function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smi
     glide('mouth', 1 / lipSyncScale),
     glide('mouth'),
   );
-  const eyesPart = moving(asPart(eyes), glide('eyes'));
-  const face = moving(looks.face, glide('face'));
+  const eyesPart = moving(asPart(eyes), glide('eyes')).of('head');
+  const face = moving(looks.face, glide('face')).of('head');
+  for (const part of mouthParts) part.of('head');
   return {
     mouth: mouthParts,
     eyes: eyesPart,
     face,
     head: [...mouthParts, eyesPart, face],
-    hair: moving(looks.hair, glide('hair')),
+    hair: moving(looks.hair, glide('hair')).of('head'),
   };
 }
 

@@ -47,9 +47,9 @@ export function trunkParts<N extends string, F extends string>(
   }));
   return [
     {
-      near: armParts(near, nearHand, each(stances, ({ at, near }) => [pointOf(at, joints.near), near])), // prettier-ignore
-      body: moving(look.inStepOnce(), each(stances, ({ at }) => at)), // prettier-ignore
-      far: armParts(far, farHand, each(stances, ({ at, far }) => [pointOf(at, joints.far), far])), // prettier-ignore
+      near: armParts('near', near, nearHand, each(stances, ({ at, near }) => [pointOf(at, joints.near), near])), // prettier-ignore
+      body: moving(look.inStepOnce(), each(stances, ({ at }) => at)).of('body'), // prettier-ignore
+      far: armParts('far', far, farHand, each(stances, ({ at, far }) => [pointOf(at, joints.far), far])), // prettier-ignore
     },
     headFirst(
       each(stances, ({ headBy: [x, y] = [0, 0], head = 0, nod = 0, grin = 1, at }): Head => {

@@ -164,13 +164,13 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
         build,
         each(stances, (at) => at[side]),
       );
-      return movingArm(paced, steps, inTurn(hands, hand), build.forearmLook(), build.upperArmLook());
+      return movingArm(side, paced, steps, inTurn(hands, hand), build.forearmLook(), build.upperArmLook());
     };
     const firstEye = moving(eye('first'), glide('firstEye'));
     const secondEye = moving(eye('second'), glide('secondEye'));
     const hairOnHead = moving(show(hair), glide('hair'));
-    const bareFace = moving(show(pemmaFace), glide('face'));
-    const features = [firstEye, secondEye, hairOnHead, ...lipsOnFace];
+    const bareFace = moving(show(pemmaFace), glide('face')).of('head');
+    const features = [firstEye, secondEye, hairOnHead, ...lipsOnFace].map((part) => part.of('head'));
     const pemma: Pemma = {
       firstEye,
       secondEye,
@@ -179,9 +179,9 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
       face: bareFace,
       features,
       head: [...features, bareFace],
-      headCarries: (thing) => carried(thing, glide('face'), paced),
+      headCarries: (thing) => carried(thing, glide('face'), paced).of('head'),
       near: arm('near'),
-      body: moving(show(body), each(stances, (at) => at.body)), // prettier-ignore
+      body: moving(show(body), each(stances, (at) => at.body)).of('body'), // prettier-ignore
       far: arm('far'),
     };
     const usual = (): Layers<N> => [
