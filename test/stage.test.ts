@@ -290,14 +290,13 @@ describe('what hangs on somebody', () => {
   });
 });
 
-it("goes on with somebody's arm from where her clip was broken off, in one piece", () => {
+it("goes on with somebody's arm from where her clip was broken off, in one piece and at its full length", () => {
   const bone = symbol(name(), { layers: [show(square)] });
   const reach = 40;
   const arm = (turn: number) => {
     const [x, y] = [-reach * Math.sin((turn * Math.PI) / 180), reach * Math.cos((turn * Math.PI) / 180)];
-    return symbol(name(), { layers: [bone.at({ x, y, turn: 2 * turn }).of('forearm'), bone.at({ turn }).of('upper arm')] }).at(
-      {},
-    );
+    const forearm = bone.at({ x, y, turn: 2 * turn }).of('forearm', [0, 0]);
+    return symbol(name(), { layers: [forearm, bone.at({ turn }).of('upper arm')] }).at({});
   };
   const she = symbol(name(), { frames: 2, layers: frames({ 0: arm(0), 1: arm(80) }), scripts: { 0: (clip) => clip.stop() } });
   const { clip, tick } = onStage(symbol(name(), { layers: [she.named('she')] }));
@@ -309,6 +308,8 @@ it("goes on with somebody's arm from where her clip was broken off, in one piece
     const [upper, forearm] = sheet.marks.all.map(({ matrix }) => matrix) as [Float64Array, Float64Array];
     const apart = Math.hypot(upper[2]! * reach + upper[4]! - forearm[4]!, upper[3]! * reach + upper[5]! - forearm[5]!);
     assert(apart < 0.01, `${apart} pixels lie between the two`);
+    const length = Math.hypot(forearm[2]!, forearm[3]!);
+    assert(Math.abs(length - 1) < 0.01, `the forearm is drawn ${length} times its length`);
     return [forearm[4]!, forearm[5]!] as const;
   };
 

@@ -190,7 +190,8 @@ export function armParts<H extends string>(
     each(poses, ([shoulder, reach]) => armAt(build, shoulder, reach)),
   );
   const hands = each(poses, ([, reach]) => reach?.hand ?? build.handAtRest);
-  return movingArm(side, poses, steps, inTurn(hands, look), build.forearm.look.held(0), build.upper.look.held(0));
+  const { upper, forearm } = build;
+  return movingArm(side, poses, steps, inTurn(hands, look), forearm.look.held(0), upper.look.held(0), forearm.from);
 }
 
 export function movingArm(
@@ -200,11 +201,12 @@ export function movingArm(
   hand: Part,
   forearm: Part,
   upperArm: Part,
+  elbow: Point,
 ): ArmParts {
   const glide = (part: 0 | 1 | 2): Glide => each(steps, (arm) => arm[part]);
   const lower = `lower ${side} arm`;
   moving(hand, glide(2)).of(lower);
-  moving(forearm, glide(1)).of(lower);
+  moving(forearm, glide(1)).of(lower, elbow);
   moving(upperArm, glide(0)).of(`upper ${side} arm`);
   const carries: ArmParts['carries'] = (thing) => carried(thing, glide(2), poses).of(lower);
   return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries };

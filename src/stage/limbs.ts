@@ -2,18 +2,22 @@
  * The rules may cut from one of somebody's clips to another midway. Her limbs then go on from where they were seen last, and are
  * where the new clip has them some ticks later.
  *
- * Matrices are mixed number by number: what is joined in both clips stays joined in between, however far an arm swings.
+ * All goes there in a straight line, as matrices are mixed number by number: what is joined in both clips stays joined in between.
+ * But what swings far shrinks on that way. So a forearm turns about its elbow, and only that goes straight.
  */
 import { now } from './clip.ts';
-import { times, type Matrix } from './matrix.ts';
+import { inverse, matrixOf, times, type Matrix } from './matrix.ts';
+import type { Joint } from './part.ts';
 import type { Timeline, Track } from './timeline.ts';
 
 /** So many ticks later. Whoever has not been seen for longer than the second number is there at once. */
 const [lasts, longest] = [6, 8];
 
 interface Limb {
-  /** How far off it was at the cut. */
+  /** How far off it was at the cut, by how many degrees it was turned, and how many times as long it was. */
   readonly off: Matrix;
+  readonly turn: number;
+  readonly stretch: number;
   /** What takes all that belongs to it from where the clip has it to where it is seen. */
   readonly way: Float64Array;
 }
@@ -49,10 +53,15 @@ export class Limbs {
     for (const [name, bone] of bones) {
       const last = before!.get(name);
       if (last?.clip !== bone.clip) continue;
-      const [from, to, limb] = [matrixOf(last, this.frame), matrixOf(bone, frame), limbs.get(name)];
+      const [from, to, limb] = [told(last, this.frame), told(bone, frame), limbs.get(name)];
       const seen = limb ? times(limb.way as unknown as Matrix, from) : from;
-      const off = seen.map((number, i) => number - to[i]!) as unknown as Matrix;
-      this.limbs.set(name, { off, way: Float64Array.of(1, 0, 0, 1, 0, 0, 1) });
+      this.limbs.set(name, {
+        off: seen.map((number, i) => number - to[i]!) as unknown as Matrix,
+        // The short way round
+        turn: ((direction(seen) - direction(to) + 540) % 360) - 180,
+        stretch: length(seen) / length(to),
+        way: Float64Array.of(1, 0, 0, 1, 0, 0, 1),
+      });
     }
   }
 
@@ -60,21 +69,24 @@ export class Limbs {
     const gone = (now - this.since + 1) / lasts;
     if (gone >= 1) return this.limbs.clear();
     const left = 1 - gone * gone * (3 - 2 * gone);
-    this.limbs.forEach(({ off, way }, name) => {
-      const { matrices: m, stride } = this.timeline!.bones.get(name)!;
-      const at = stride * this.frame;
-      const area = m[at]! * m[at + 3]! - m[at + 1]! * m[at + 2]!;
-      // What is left of `off`, times the inverse of where the bone is told to be: first to the right, then down
-      for (let i = 0; i < 2; i++) {
-        const u = (left * (off[i]! * m[at + 3]! - off[i + 2]! * m[at + 1]!)) / area;
-        const v = (left * (off[i + 2]! * m[at]! - off[i]! * m[at + 2]!)) / area;
-        way[i] = 1 - i + u;
-        way[i + 2] = i + v;
-        way[i + 4] = left * off[i + 4]! - u * m[at + 4]! - v * m[at + 5]!;
-      }
+    this.limbs.forEach(({ off, turn, stretch, way }, name) => {
+      const bone = this.timeline!.bones.get(name)!;
+      const to = told(bone, this.frame);
+      const mixed = to.map((number, i) => number + left * off[i]!) as unknown as Matrix;
+      if (bone.joint) {
+        const [x, y] = pointOf(mixed, bone.joint);
+        way.set(matrixOf({ x, y, turn: left * turn, scale: 1 + left * (stretch - 1), reg: pointOf(to, bone.joint) }));
+      } else way.set(times(mixed, inverse(to)));
     });
   }
 }
 
-const matrixOf = ({ matrices, stride }: Track, frame: number): Matrix =>
+/** Where its clip has it. */
+const told = ({ matrices, stride }: Track, frame: number): Matrix =>
   matrices.slice(stride * frame, stride * frame + 6) as unknown as Matrix;
+
+/** Bones are drawn upright. */
+const direction = ([, , c, d]: Matrix): number => (Math.atan2(-c, d) * 180) / Math.PI;
+const length = ([, , c, d]: Matrix): number => Math.hypot(c, d);
+
+const pointOf = ([a, b, c, d, x, y]: Matrix, [u, v]: Joint): Joint => [a * u + c * v + x, b * u + d * v + y];

@@ -47,6 +47,9 @@ export interface Shadow {
   readonly blur: number;
 }
 
+/** Where a part hangs on another one, in its own pixels. */
+export type Joint = readonly [x: number, y: number];
+
 /** Changes a part's colours. It is drawn once, within the rectangle (in the part's own pixels), and kept. */
 export interface Tint {
   readonly area: readonly [x: number, y: number, width: number, height: number];
@@ -80,6 +83,7 @@ export class Part<N extends string = never, Inner extends string = string> {
   isButton = false;
   isBrought = false;
   limb: string | undefined;
+  joint: Joint | undefined;
 
   constructor(readonly acts: readonly Act[]) {}
 
@@ -174,9 +178,13 @@ export class Part<N extends string = never, Inner extends string = string> {
     return this;
   }
 
-  /** It belongs to one of somebody's limbs, which go on from one of her clips to the next: see `limbs.ts`. */
-  of(limb: string): this {
+  /**
+   * It belongs to one of somebody's limbs, which go on from one of her clips to the next: see `limbs.ts`. A bone that may swing far
+   * is told its joint.
+   */
+  of(limb: string, joint?: Joint): this {
     this.limb = limb;
+    this.joint = joint;
     return this;
   }
 

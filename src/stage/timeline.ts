@@ -10,7 +10,7 @@ import type { Hanging } from './hanging.ts';
 import { last, lastWhere } from './lists.ts';
 import type { Outline } from './outline.ts';
 import { covered } from './pace.ts';
-import { playsByItself, type Act, type Key, type Look, type Part, type Shadow, type Tint } from './part.ts';
+import { playsByItself, type Act, type Joint, type Key, type Look, type Part, type Shadow, type Tint } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize, writeMatrix, type Pose } from './pose.ts';
 import type { ClipSymbol } from './symbol.ts';
@@ -41,6 +41,7 @@ export class Track {
   readonly isButton: boolean;
   readonly isBrought: boolean;
   readonly limb: string | undefined;
+  readonly joint: Joint | undefined;
   /** Whether clips need one of their own here, that plays, runs scripts or can be reached by name. */
   readonly alive: boolean;
   private readonly keys: readonly Key[];
@@ -55,6 +56,7 @@ export class Track {
     this.isButton = part.isButton;
     this.isBrought = part.isBrought;
     this.limb = part.limb;
+    this.joint = part.joint;
     if ('telling' in look) this.clip = look;
     else if ('drawing' in look) this.drawing = look;
     else this.picture = look;

@@ -164,7 +164,8 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
         build,
         each(stances, (at) => at[side]),
       );
-      return movingArm(side, paced, steps, inTurn(hands, hand), build.forearmLook(), build.upperArmLook());
+      const { forearmLook, upperArmLook, forearm } = build;
+      return movingArm(side, paced, steps, inTurn(hands, hand), forearmLook(), upperArmLook(), forearm.from);
     };
     const firstEye = moving(eye('first'), glide('firstEye'));
     const secondEye = moving(eye('second'), glide('secondEye'));
