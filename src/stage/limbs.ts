@@ -31,7 +31,10 @@ export class Limbs {
   private frame = 0;
   private tick = -Infinity;
 
-  /** This is seen now. The answer has its limbs. */
+  /**
+   * Asked for each clip that is drawn of her. The answer has those of its limbs that are on their way. On the screens two people share
+   * a bearing, and only the first of them is followed: there nobody changes clips.
+   */
   follow(timeline: Timeline, frame: number): ReadonlyMap<string, Limb> | null {
     if (!timeline.bones.size) return null;
     if (this.tick !== now) {
