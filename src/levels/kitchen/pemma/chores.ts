@@ -27,7 +27,7 @@ export const pemmaCooks = symbol('Babystnd34cooking', {
       poses: strokes(22, [
         stirring,
         // Nearly upright: in the midst of this stroke Mom has answered her, and she stops
-        stirred(-7, 5, { head: -2.5, lean: -0.2, tall: 0.995 }),
+        stirred(-7, 2, { head: -2.5, lean: -0.2, tall: 0.995 }),
         stirred(-13.5, 0, { head: -6, lean: -1.8, tall: 0.98 }),
         stirred(-7, -5, { head: -9, lean: -2.4 }),
       ]),
