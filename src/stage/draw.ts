@@ -140,6 +140,7 @@ function listFrame(
     }
     const around = thing;
     if (track.isBrought) thing ??= stack.slice((depth + 1) * matrixSize, (depth + 2) * matrixSize);
+    else if (track.isBrought === false) thing = null;
     if (track.tint) listTinted(track, frame, depth + 1, inner, track.shadow ?? shadow);
     else listTrack(track, frame, child, depth + 1, inner, track.shadow ?? shadow);
     thing = around;

@@ -81,7 +81,7 @@ export class Part<N extends string = never, Inner extends string = string> {
   leeway: Leeway | undefined;
   hangs: Hanging | undefined;
   isButton = false;
-  isBrought = false;
+  isBrought: boolean | undefined;
   limb: string | undefined;
   joint: Joint | undefined;
 
@@ -172,9 +172,9 @@ export class Part<N extends string = never, Inner extends string = string> {
     return this;
   }
 
-  /** A thing that a finger may have brought: it is seen to come from there (`arrival.ts`). */
-  brought(): this {
-    this.isBrought = true;
+  /** A thing that a finger may have brought: it is seen to come from there (`arrival.ts`). Fingers over it are not brought. */
+  brought(isBrought = true): this {
+    this.isBrought = isBrought;
     return this;
   }
 

@@ -39,7 +39,7 @@ export class Track {
   readonly leeway: Leeway | undefined;
   readonly hangs: Hanging | undefined;
   readonly isButton: boolean;
-  readonly isBrought: boolean;
+  readonly isBrought: boolean | undefined;
   readonly limb: string | undefined;
   readonly joint: Joint | undefined;
   /** Whether clips need one of their own here, that plays, runs scripts or can be reached by name. */

@@ -28,7 +28,9 @@ export const pieceInHand = symbol('utensils', {
 export const spoonInFist = symbol('utensilscopy', {
   labels: { m_spoonB: 0 },
   layers: [
-    picture('mom/hands/mom-side-fingers-over-spoon').at({ x: -10, y: 5.4, scale: 0.16, turn: 82, reg: [38, 34] }),
+    picture('mom/hands/mom-side-fingers-over-spoon')
+      .at({ x: -10, y: 5.4, scale: 0.16, turn: 82, reg: [38, 34] })
+      .brought(false),
     picture('kitchen/spoon-slanted').at({ scale: 0.15, turn: 86, reg: [108, 168] }),
   ],
   scripts: { 0: stop },

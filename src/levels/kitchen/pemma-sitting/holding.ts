@@ -46,7 +46,8 @@ export const raising =
       pemma.head,
       [pemma.near.hand, pemma.near.forearm],
       cloth ? pemma.near.carries(cloth()) : [],
-      [thumb, thing()].map((part) => pemma.far.carries(part.on(0, until))),
+      pemma.far.carries(thumb.on(0, until)).brought(false),
+      pemma.far.carries(thing().on(0, until)),
       [pemma.near.upperArm, pemma.body],
       pemma.far.all,
     ];
