@@ -42,3 +42,14 @@ describe('What Mom holds goes wherever her hand goes', () => {
           );
       });
 });
+
+it('Her hand stays on her arm as she lets go', () => {
+  const poses = { 0: { far: { wrist: [92, 20], hand: 'gripping' } }, 9: {} } as const;
+  const layers = standing({ eyes: eyesDown, poses }, (mom) => [mom.far.hand, mom.far.forearm]);
+  const [hand, forearm] = symbol('letting go', { frames: 10, layers }).timeline.tracks;
+  const apart = (frame: number) => {
+    const [[x, y], [u, v]] = [hand!.poseAt(frame), forearm!.poseAt(frame)] as unknown as [[number, number], [number, number]];
+    return Math.hypot(x - u, y - v);
+  };
+  for (let frame = 1; frame < 9; frame++) assert.ok(Math.abs(apart(frame) - apart(0)) < 2, `it comes off in frame ${frame}`);
+});

@@ -11,6 +11,7 @@ import { enterAnswers } from '../src/game/reports.ts';
 import { handles, playSound, type Handle } from '../src/game/sounds.ts';
 import { list } from '../src/stage/draw.ts';
 import { Clip, Stage, symbol } from '../src/stage/index.ts';
+import { field } from '../src/stage/pose.ts';
 import { Sheet } from '../src/stage/sheet.ts';
 import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer } from '../src/levels/kitchen/pemma/talking.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
@@ -172,6 +173,16 @@ describe('Pemma', () => {
     for (let frame = 0; frame <= 12; frame++) {
       const [x, y] = less(jointOf(0, forearm.from, frame), jointOf(1, upper.to, frame));
       assert.ok(Math.hypot(x, y) < 8, `the round ends at her elbow part in frame ${frame}`);
+    }
+  });
+
+  it('keeps her hand in shape on its way to her chin, which holds it mirrored', () => {
+    const layers = onChair({ poses: { 0: {}, 8: onChair.chinInHand } }, (she) => [she.near.hand]);
+    const [hand] = symbol('thinking', { frames: 9, layers }).timeline.tracks;
+    for (let frame = 0; frame < 9; frame++) {
+      const pose = hand!.poseAt(frame);
+      const slant = ((pose[field.skewX]! - pose[field.skewY]!) * Math.PI) / 180;
+      assert.ok(Math.abs(Math.cos(slant)) > 0.9, `it is a splinter in frame ${frame}`);
     }
   });
 });

@@ -129,21 +129,28 @@ function armAt<H extends string>(build: ArmBuild<H>, shoulder: Point, reach?: Re
   return build.atRest.map((at) => ({ ...at, x: at.x + shoulder[0] - x, y: at.y + shoulder[1] - y })) as unknown as Arm;
 }
 
-/** A part on its way that hangs on the end of another. What gap a pose leaves at the joint closes and opens evenly, too. */
-function hanging(a: Spot, b: Spot, t: number, joint: (at: Spot) => Point, [endOfA, endOfB, end]: readonly Point[]): Spot {
+function turnedBy(degrees: number, [x, y]: Point): Point {
+  const [cos, sin] = [Math.cos(degrees * radians), Math.sin(degrees * radians)];
+  return [x * cos - y * sin, x * sin + y * cos];
+}
+
+/** A part on its way that hangs on the end of a bone. What gap a pose leaves at the joint turns with the bone, and closes evenly. */
+function hanging(a: Spot, b: Spot, t: number, joint: (at: Spot) => Point, bones: readonly [Spot, Spot, Spot], end: Point): Spot {
   const at = spotBetween(a, b, t);
-  const gap = pointBetween(less(joint(a), endOfA!), less(joint(b), endOfB!), t);
-  const off = less(joint(at), end!);
+  const [gapOfA, gapOfB] = [a, b].map((part, i) => turnedBy(-bones[i]!.skew[0], less(joint(part), pointOf(bones[i]!, end)))) as [
+    Point,
+    Point,
+  ];
+  const gap = turnedBy(bones[2].skew[0], pointBetween(gapOfA, gapOfB, t));
+  const off = less(joint(at), pointOf(bones[2], end));
   return { ...at, x: at.x - off[0] + gap[0], y: at.y - off[1] + gap[1] };
 }
 
 /** The arm on its way from one pose to another: each part turns evenly, and each begins where the one above it ends. */
 function armBetween({ upper, forearm }: Pick<ArmBuild<never>, 'upper' | 'forearm'>, a: Arm, b: Arm, t: number): Arm {
   const upperAt = spotBetween(a[0], b[0], t);
-  const elbows = [a[0], b[0], upperAt].map((at) => pointOf(at, upper.to));
-  const forearmAt = hanging(a[1], b[1], t, (at) => pointOf(at, forearm.from), elbows);
-  const wrists = [a[1], b[1], forearmAt].map((at) => pointOf(at, forearm.to));
-  return [upperAt, forearmAt, hanging(a[2], b[2], t, ({ x, y }) => [x, y], wrists)];
+  const forearmAt = hanging(a[1], b[1], t, (at) => pointOf(at, forearm.from), [a[0], b[0], upperAt], upper.to);
+  return [upperAt, forearmAt, hanging(a[2], b[2], t, ({ x, y }) => [x, y], [a[1], b[1], forearmAt], forearm.to)];
 }
 
 /** Degrees that a part of an arm may turn before its joints would open visibly. */
@@ -169,6 +176,29 @@ export function swinging(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, pose
   return steps;
 }
 
+/**
+ * A hand changes as its pose is reached. Until then it sits on the forearm in its own way: on its way to where the next one sits it
+ * would come off, and turn into a splinter if that one is mirrored.
+ */
+function keepingHands(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, poses: Told<Arm>, hands: Told<unknown>): Told<Arm> {
+  return poses.flatMap(([frame, arm, pace = even], i) => {
+    const [from, before] = poses[i - 1] ?? [frame, arm];
+    if (frame - from < 2 || hands[i]![1] === hands[i - 1]![1]) return [[frame, arm, pace]];
+    const [upper, forearm, next] = arm.map((at, part) => theShortWay(before[part]!, at)) as unknown as Arm;
+    const hand = before[2];
+    const turned = forearm.skew[0] - before[1].skew[0];
+    const [x, y] = turnedBy(turned, less([hand.x, hand.y], pointOf(before[1], build.forearm.to)));
+    const end = pointOf(forearm, build.forearm.to);
+    const isMirrored = Math.cos((next.skew[1] - next.skew[0] - hand.skew[1] + hand.skew[0]) * radians) < 0;
+    const kept = turnedSpot({ ...hand, x: end[0] + x, y: end[1] + y }, isMirrored ? turned : next.skew[0] - hand.skew[0]);
+    const time = (frame - 1 - from) / (frame - from);
+    return [
+      [frame - 1, armBetween(build, before, [upper, forearm, kept], covered(pace, time)), paceWithin(pace, 0, time)],
+      [frame, arm, paceWithin(pace, time, 1)],
+    ];
+  });
+}
+
 export interface ArmParts {
   readonly hand: Part;
   readonly forearm: Part;
@@ -185,28 +215,34 @@ export function armParts<H extends string>(
   look: (hand: H) => Part,
   poses: Told<readonly [shoulder: Point, reach?: Reach<H>]>,
 ): ArmParts {
-  const steps = swinging(
+  return movingArm(
+    side,
     build,
     each(poses, ([shoulder, reach]) => armAt(build, shoulder, reach)),
+    each(poses, ([, reach]) => reach?.hand ?? build.handAtRest),
+    look,
+    build.forearm.look.held(0),
+    build.upper.look.held(0),
   );
-  const hands = each(poses, ([, reach]) => reach?.hand ?? build.handAtRest);
-  const { upper, forearm } = build;
-  return movingArm(side, poses, steps, inTurn(hands, look), forearm.look.held(0), upper.look.held(0), forearm.from);
 }
 
-export function movingArm(
+export function movingArm<H extends string>(
   side: string,
-  poses: Told<unknown>,
-  steps: Told<Arm>,
-  hand: Part,
+  build: ArmBuild<H>,
+  poses: Told<Arm>,
+  hands: Told<H>,
+  look: (hand: H) => Part,
   forearm: Part,
   upperArm: Part,
-  elbow: Point,
 ): ArmParts {
+  const steps = swinging(build, poses);
   const glide = (part: 0 | 1 | 2): Glide => each(steps, (arm) => arm[part]);
+  const changes = hands.some(([, hand]) => hand !== hands[0]![1]);
+  // What she holds knows nothing of that, and glides on from hand to hand
+  const own = changes ? swinging(build, keepingHands(build, poses, hands)) : steps;
   const lower = `lower ${side} arm`;
-  moving(hand, glide(2)).of(lower);
-  moving(forearm, glide(1)).of(lower, elbow);
+  const hand = moving(inTurn(hands, look), each(own, ([, , at]) => at)).of(lower); // prettier-ignore
+  moving(forearm, glide(1)).of(lower, build.forearm.from);
   moving(upperArm, glide(0)).of(`upper ${side} arm`);
   const carries: ArmParts['carries'] = (thing) => carried(thing, glide(2), poses).of(lower);
   return { hand, forearm, upperArm, all: [hand, forearm, upperArm], carries };

@@ -3,7 +3,7 @@
  * frame. How she is told, and which figures there are, stands in `figure.ts`.
  */
 import { Part, show, type ClipSymbol } from '../../stage/index.ts';
-import { movingArm, swinging, wristAtRest, type Arm, type ArmParts } from '../arm.ts';
+import { movingArm, wristAtRest, type Arm, type ArmParts } from '../arm.ts';
 import { carried } from '../carried.ts';
 import { withBody } from '../effort.ts';
 import { headFirst, type Head } from '../head.ts';
@@ -159,13 +159,15 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
 
     const arm = (side: 'near' | 'far') => {
       const build = anatomy[side];
-      const hands = each(paced, (pose) => pose[side]?.hand ?? build.handAtRest);
-      const steps = swinging(
+      return movingArm(
+        side,
         build,
         each(stances, (at) => at[side]),
+        each(paced, (pose) => pose[side]?.hand ?? build.handAtRest),
+        hand,
+        build.forearmLook(),
+        build.upperArmLook(),
       );
-      const { forearmLook, upperArmLook, forearm } = build;
-      return movingArm(side, paced, steps, inTurn(hands, hand), forearmLook(), upperArmLook(), forearm.from);
     };
     const firstEye = moving(eye('first'), glide('firstEye'));
     const secondEye = moving(eye('second'), glide('secondEye'));
