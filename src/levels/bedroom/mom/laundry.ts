@@ -73,16 +73,22 @@ export const momFillsBasket = symbol('Mom_dropbedclouth', {
 });
 
 const intoWardrobe = seenByMom(momAtWardrobePlace, whitePileInWardrobePlace);
-/** Pemma stands before her: only there is the pile to be seen, until it comes out on Pemma's other side. */
+/** Pemma stands before Mom: the pile is to be seen beside Pemma, and passes over her head. */
 const aside: Pose = { near: { wrist: [-4, 50] }, far: { wrist: [36, 42], hand: 'gripping' } };
+const over: Pose = { head: 2, lean: 9, far: { wrist: [108, 12], hand: 'gripping', elbowUp: true } };
 const reaching: Pose = { head: 8, lean: 13, tall: 0.97, far: { wrist: [136, 40], hand: 'gripping', elbowUp: true } };
 
 export const momFillsWardrobe = symbol('Mom_clothdrop', {
   frames: 21,
   layers: standing({
     eyes: eyesDown,
-    poses: { 0: aside, 3: aside, 8: reaching, 13: reaching, 20: {} },
-    held: whitePile.at({ x: 15, y: 48, scale: 0.855, mirrored: true }).rest(3).to(8, intoWardrobe).on(0, 8),
+    poses: { 0: aside, 3: aside, 7: over, 9: reaching, 13: reaching, 20: {} },
+    held: whitePile
+      .at({ x: 15, y: 48, scale: 0.855, mirrored: true })
+      .rest(3)
+      .to(7, { x: 92, y: 12 })
+      .to(9, intoWardrobe)
+      .on(0, 8),
   }),
   scripts: { 9: () => now({ white1: shown }), 20: done('foldDropped') },
 });
