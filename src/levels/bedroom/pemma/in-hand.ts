@@ -35,12 +35,13 @@ export const letGo = {
 
 /**
  * She holds each thing by its middle. As she lets go, at that frame, it drops to its own place among the others, and does not stir
- * when they show it. A picture has a place of its own in the thing that they show.
+ * when they show it. A picture has a place of its own in the thing that they show. What lies on its side there hangs from her hand:
+ * until it drops it is turned by `turn`.
  */
-function dropping(look: Part, at: number, hand: Place, place: Place, own: Place = {}): Part {
+function dropping(look: Part, at: number, hand: Place, place: Place, own: Place = {}, turn = 0): Part {
   const there = seenFrom(hand, place);
   const way = look
-    .at(placeWithin({ ...there, x: 0, y: 0 }, own))
+    .at(placeWithin({ turn }, placeWithin({ ...there, x: 0, y: 0 }, own)))
     .rest(at - 3)
     .to(at, placeWithin(there, own));
   return group({ frames: at + 1, layers: [way], scripts: { [at]: stop } }).at({});
@@ -69,14 +70,15 @@ export const hardToy = choice('baskettoy', { hard31: 0, hard51: 1, hard11: 2, ha
 
 // Clothes
 
-const asInLaundry = (look: Part, place: Place, own?: Place): Part => dropping(look, 9, letGo.cloth, place, own);
+const asInLaundry = (look: Part, place: Place, own?: Place, turn?: number): Part =>
+  dropping(look, 9, letGo.cloth, place, own, turn);
 const socks = (place: Place) => asInLaundry(picture('clothes/pink-socks'), place, { x: -29.4, y: -39.7, scale: 0.32 });
 /** 0 the curtain, 1 a shirt that nobody gives her. */
 export const dirtyCloth = choice('windoclouth', { dirty11: 2, dirty21: 3, dirty31: 4, dirty41: 5, dirty51: 6 }, [
   asInLaundry(picture('bedroom/curtain-crumpled'), laundryPlaces.curtain, { x: -62.7, y: -47.5, scale: 0.38 }),
   yellowShirt.at({}),
   asInLaundry(crumpledTowel.at({}), laundryPlaces.dirty11),
-  asInLaundry(picture('clothes/green-dress-lying'), laundryPlaces.dirty21, { x: -59, y: -30, scale: 0.181 }),
+  asInLaundry(picture('clothes/green-dress-lying'), laundryPlaces.dirty21, { x: -59, y: -30, scale: 0.181 }, -90),
   asInLaundry(pinkDress.at({}), laundryPlaces.dirty31),
   socks(laundryPlaces.dirty41),
   socks(laundryPlaces.dirty51),
