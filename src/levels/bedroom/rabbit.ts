@@ -1,11 +1,13 @@
 /** The rabbit in the bedroom. It plays with the curtain, jumps onto the table, throws down what lies there, and is gone. */
+import { beginning } from '../../cast/beginning.ts';
 import { rabbitEyesLookingAhead } from '../../cast/rabbit/eyes.ts';
 import { rabbit, type RabbitPose } from '../../cast/rabbit/figure.ts';
 import { rabbitHop } from '../../cast/rabbit/hop.ts';
 import { hopOnItsWay, rabbitMoods, rabbitOnItsWay, rabbitRig } from '../../cast/rabbit/rigs.ts';
 import { lasting, statesOf } from '../../cast/rig.ts';
+import type { Turns } from '../../cast/spots.ts';
 import { all, silences, soundsOn, stop } from '../../game/scripts.ts';
-import { role, seenFrom, symbol, type Place } from '../../stage/index.ts';
+import { role, seenFrom, symbol, type Part, type Place } from '../../stage/index.ts';
 import { curtainPulledByRabbit } from './cutouts.ts';
 import { pencilsLanded } from './desk.ts';
 import { leftCurtainPlace, rabbitPlace } from './places.ts';
@@ -36,10 +38,9 @@ const pulling: RabbitPose = {
   farBack: 0.92,
 };
 
-const pullingCurtain = symbol('Mc_rabbit_pulling', {
-  frames: 17,
-  layers: rabbit(
-    { eyes: rabbitEyesLookingAhead, mouth: 'happy', poses: { 0: reaching, 8: pulling, 16: reaching } },
+const onHindLegs = (poses: Turns<RabbitPose>, ...behind: readonly Part[]) =>
+  rabbit(
+    { eyes: rabbitEyesLookingAhead, mouth: 'happy', poses },
     ({ nearLegs: [nearBackLeg], nearArm, head, body, tail, farArm, farBackLeg }) => [
       nearArm,
       nearBackLeg!,
@@ -48,13 +49,23 @@ const pullingCurtain = symbol('Mc_rabbit_pulling', {
       tail,
       farArm,
       farBackLeg,
-      curtainPulledByRabbit
-        .at(hanging)
-        .to(8, { y: hanging.y! + 14, scale: [wide, high * 1.063] })
-        .to(16, hanging),
+      behind,
     ],
+  );
+
+const pullingCurtain = symbol('Mc_rabbit_pulling', {
+  frames: 17,
+  layers: onHindLegs(
+    { 0: reaching, 8: pulling, 16: reaching },
+    curtainPulledByRabbit
+      .at(hanging)
+      .to(8, { y: hanging.y! + 14, scale: [wide, high * 1.063] })
+      .to(16, hanging),
   ),
 });
+const risingToCurtain = beginning(5, onHindLegs({ 0: {}, 5: reaching }), pullingCurtain);
+/** Pemma shouts at it. */
+const caught = beginning(4, onHindLegs({ 0: reaching, 4: {} }), rabbitMoods.tense);
 
 // Away
 
@@ -107,8 +118,8 @@ const oneHop = symbol('Mc_Rabbitjumpfront', {
 
 export const bedroomRabbit = rabbitRig('Mc_Rabbitcopy', {
   states: [
-    ...statesOf(rabbitMoods, ['normal', 'tense', 'watch', 'laugh']),
-    ['pull_curtain', pullingCurtain],
+    ...statesOf({ ...rabbitMoods, tense: caught }, ['normal', 'tense', 'watch', 'laugh']),
+    ['pull_curtain', risingToCurtain],
     ['jump_on_table', overTable.at(rabbitOnItsWay)],
     ...lasting(8, 'jump', rabbitMoods.jump.at({})),
     ...statesOf(rabbitMoods, ['dance']),
