@@ -144,8 +144,8 @@ export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
           0: {},
           3: carrying,
           ...Object.fromEntries(shakes.map(([frame, she]) => [frame, she])),
-          44: carrying,
-          49: puttingDown,
+          43: carrying,
+          47: puttingDown,
           51: puttingDown,
           56: {},
         },
@@ -157,8 +157,8 @@ export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
             (basket, [frame, , place]) => basket.to(frame, place),
             role({ 0: basketBeingEmptied.held(0), 6: basketBeingEmptied.inStepOnce(0) }).at({ x: -52, y: 92, scale: 1.9 }),
           )
-          .to(44, { x: -52, y: 92, scale: 1.9, turn: 0 })
-          .to(49, { x: 18, y: 206, scale: 2.1 })
+          .to(43, { x: -52, y: 92, scale: 1.9, turn: 0 })
+          .to(47, { x: 18, y: 206, scale: 2.1 })
           .to(50, onGround)
           .on(0, 50)
           .brought(),
