@@ -82,7 +82,7 @@ export const momFillsWardrobe = symbol('Mom_clothdrop', {
   frames: 21,
   layers: standing({
     eyes: eyesDown,
-    poses: { 0: aside, 3: aside, 7: over, 9: reaching, 13: reaching, 20: {} },
+    poses: { 0: {}, 3: aside, 7: over, 9: reaching, 13: reaching, 20: {} },
     held: whitePile
       .at({ x: 15, y: 48, scale: 0.855, mirrored: true })
       .rest(3)
