@@ -6,7 +6,8 @@ import { joined, transformed, type Box } from './box.ts';
 import type { Drawing } from './drawing.ts';
 import { inverse, times, type Matrix } from './matrix.ts';
 import type { Picture } from './picture.ts';
-import type { Mark } from './sheet.ts';
+import { Scope } from './scope.ts';
+import type { Mark, Mask, Sheet } from './sheet.ts';
 
 export class Arrival {
   /** How much of the way lies before it, from 1 to 0. */
@@ -22,8 +23,18 @@ export class Arrival {
     return this.left > 0 && !this.kept.has(look);
   }
 
+  /** Lists what she is brought, as far as it has come. Its masks go along. */
+  list(marks: readonly Mark[], sheet: Sheet): void {
+    const way = new Scope(sheet);
+    way.matrix.set([...this.way(marks, sheet.canvas.matrix), 1]);
+    const onItsWay = (matrix: Float64Array) => way.within(matrix).matrix.slice();
+    const along = (mask: Mask | null): Mask | null =>
+      mask && { ...mask, matrix: onItsWay(mask.matrix), around: along(mask.around) };
+    for (const mark of marks) sheet.add(mark.look, { ...mark, matrix: onItsWay(mark.matrix), mask: along(mark.mask) });
+  }
+
   /** What takes it from where its clip has it, on a canvas of that matrix, to where it is seen now. */
-  way(marks: readonly Mark[], canvas: Float64Array): Matrix {
+  private way(marks: readonly Mark[], canvas: Float64Array): Matrix {
     const [scaleX, , , scaleY, left, top] = canvas as unknown as Matrix;
     const { from } = this;
     const to = stanceOf(marks, marks[0]!.thing!);

@@ -1,8 +1,9 @@
 import type { Arrival } from './arrival.ts';
-import type { Hanging, Swing } from './hanging.ts';
+import { Swing, type Hanging } from './hanging.ts';
 import { Limbs } from './limbs.ts';
+import type { Scope } from './scope.ts';
 
-/** How somebody bears herself, whatever clip shows her just now. */
+/** How somebody bears herself, whatever clip shows her just now. `place` in `draw.ts` tells what of it moves which parts. */
 export class Bearing {
   readonly gaze = new Gaze();
   /** How many pixels she leans to the right for each one above the ground. */
@@ -10,10 +11,25 @@ export class Bearing {
   /** Where the ground is, in her own pixels. */
   ground = 0;
   /** Her hair, her skirt and the like, as they swing. */
-  readonly swings = new Map<Hanging, Swing>();
+  private readonly swings = new Map<Hanging, Swing>();
   readonly limbs = new Limbs();
   /** What she has been brought last. */
   arrival: Arrival | null = null;
+
+  /** Lets her lean from where she stands. */
+  tilt({ matrix: m }: Scope): void {
+    const { lean, ground } = this;
+    m[0]! -= lean * m[1]!;
+    m[2]! -= lean * m[3]!;
+    m[4]! += lean * ground * m[3]!;
+  }
+
+  /** Lets a part follow her that hangs on her. */
+  swing({ matrix, sheet }: Scope, hangs: Hanging): void {
+    let known = this.swings.get(hangs);
+    if (!known) this.swings.set(hangs, (known = new Swing()));
+    known.bend(matrix, hangs, sheet.scaleX);
+  }
 }
 
 /** It leads those of her eyes that are told no look of their own: see `Part.turning`. */
@@ -23,6 +39,20 @@ export class Gaze {
   y = 0;
   /** From 0, straight ahead as she is drawn, to 1. */
   strength = 0;
+
+  /** Turns an iris in its eye. */
+  turn({ matrix: iris, sheet }: Scope, { matrix: eye }: Scope, [aside, up, down]: Leeway): void {
+    if (!this.strength) return;
+    const stage = sheet.canvas.matrix;
+    const right = stage[0]! * this.x + stage[4]! - iris[4]!;
+    const below = stage[3]! * this.y + stage[5]! - iris[5]!;
+    const far = Math.hypot(right, below);
+    const size = Math.sqrt(Math.abs(eye[0]! * eye[3]! - eye[1]! * eye[2]!));
+    // What is close to her face makes nobody squint
+    const much = (this.strength * size) / Math.max(far, 90 * stage[0]!);
+    iris[4]! += right * much * aside;
+    iris[5]! += below * much * (below < 0 ? up : down);
+  }
 }
 
 /** How far an iris can go aside, up and down, in the pixels of its eye. */

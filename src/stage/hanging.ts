@@ -31,14 +31,14 @@ export class Swing {
   private speedX = 0;
   private speedY = 0;
 
-  /** Bends the matrix that stands in `matrices` from `at` on; `size` is that of the game's pixels there. */
-  bend(matrices: Float64Array, at: number, { from, to, bends }: Hanging, size: number): void {
-    const [a, b, c, d] = [matrices[at]!, matrices[at + 1]!, matrices[at + 2]!, matrices[at + 3]!];
+  /** Bends the matrix of what hangs; `size` is that of the game's pixels there. */
+  bend(matrix: Float64Array, { from, to, bends }: Hanging, size: number): void {
+    const [a, b, c, d] = [matrix[0]!, matrix[1]!, matrix[2]!, matrix[3]!];
     const [reachX, reachY] = [to[0] - from[0], to[1] - from[1]];
     const length = Math.hypot(a * reachX + c * reachY, b * reachX + d * reachY) / size;
     this.follow(
-      (a * to[0] + c * to[1] + matrices[at + 4]!) / size,
-      (b * to[0] + d * to[1] + matrices[at + 5]!) / size,
+      (a * to[0] + c * to[1] + matrix[4]!) / size,
+      (b * to[0] + d * to[1] + matrix[5]!) / size,
       (bends ?? turns) * length,
     );
 
@@ -50,9 +50,9 @@ export class Swing {
     const turn = bends ? 0 : (reachX * along - reachY * aside) / (reachX ** 2 + reachY ** 2);
     const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
     const [p, q, r, s] = [a * cos + c * sin, b * cos + d * sin, c * cos - a * sin + a * bent, d * cos - b * sin + b * bent];
-    matrices.set([p, q, r, s], at);
-    matrices[at + 4]! += (a - p) * from[0] + (c - r) * from[1];
-    matrices[at + 5]! += (b - q) * from[0] + (d - s) * from[1];
+    matrix.set([p, q, r, s]);
+    matrix[4]! += (a - p) * from[0] + (c - r) * from[1];
+    matrix[5]! += (b - q) * from[0] + (d - s) * from[1];
   }
 
   private follow(x: number, y: number, most: number): void {

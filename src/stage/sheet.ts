@@ -11,6 +11,7 @@ import type { Shadow } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize } from './pose.ts';
 import { Reused } from './reused.ts';
+import { Scope } from './scope.ts';
 import { none, type Still } from './still.ts';
 
 /** Of whatever has a mask, only what lies within the outline is seen. */
@@ -41,15 +42,19 @@ export class Mark {
 
 export class Sheet {
   readonly marks = new Reused(() => new Mark());
+  /** Within this stands all that is listed. */
+  readonly canvas = new Scope(this);
   /** Pixels of the canvas per pixel of the game. */
   scaleX = 1;
   scaleY = 1;
   /** How often it has been written. */
   turn = 0;
 
-  begin(scaleX: number, scaleY: number): void {
+  /** The game's origin lies at `x` and `y` of the canvas. */
+  begin(scaleX: number, scaleY: number, x = 0, y = 0): void {
     this.turn++;
     this.marks.length = 0;
+    this.canvas.matrix.set([scaleX, 0, 0, scaleY, x, y, 1]);
     this.scaleX = scaleX;
     this.scaleY = scaleY;
   }
@@ -65,18 +70,10 @@ export class Sheet {
     return Math.max(this.scaleX, this.scaleY);
   }
 
-  /** The place is read from `matrices`, from `at` on. */
-  add(
-    look: Picture | Drawing,
-    matrices: Float64Array,
-    at: number,
-    mask: Mask | null,
-    shadow: Shadow | null,
-    thing: Float64Array | null,
-  ): void {
+  add(look: Picture | Drawing, { matrix, mask, shadow, thing }: Pick<Mark, 'matrix' | 'mask' | 'shadow' | 'thing'>): void {
     const mark = this.marks.next();
     const { matrix: m } = mark;
-    for (let i = 0; i < matrixSize; i++) m[i] = matrices[at + i]!;
+    for (let i = 0; i < matrixSize; i++) m[i] = matrix[i]!;
     mark.mask = mask;
     mark.shadow = shadow;
     mark.thing = thing;
