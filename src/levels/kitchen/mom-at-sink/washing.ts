@@ -76,7 +76,7 @@ const wet = {
 const wishes = Object.keys(wet) as (keyof typeof wet)[];
 
 /** It slides out of her hand to where the scene has its own. */
-const letGo: Place = { x: 154, y: 60, scale: 1.2 };
+const letGo: Place = { x: 154, y: 60, scale: 1.2, turn: 0 };
 const putBack = placeWithin(seenAtSink(spongePlace), { scale: 1.25 });
 
 /** A piece leaves her hand in the frame in which the scene shows it in the rack, and in the same place. */
@@ -106,7 +106,7 @@ export const momFillingRack = symbol('Momsidedroprack', {
       }),
     ],
     tool: sponge().rest(24).to(29, letGo).on(0, 30),
-    over: soapySponge.at(letGo).to(34, putBack).on(31),
+    over: soapySponge.at(letGo).rest(31).to(34, putBack).on(31),
   }),
   scripts: {
     8(mom) {
