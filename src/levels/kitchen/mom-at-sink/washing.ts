@@ -10,6 +10,7 @@ import { wetPlaces } from '../racks.ts';
 import { calm, piece, sponge } from './waiting.ts';
 import { dishes } from '../memory.ts';
 import { afterPasses, done, report } from '../reports.ts';
+import { spongeInHand } from '../sink-things.ts';
 import { now } from '../words.ts';
 
 export const scrubbing: SinkPose = { ...calm, head: 6, near: { wrist: [75, 22], hand: 'flat', bend: 20 } };
@@ -106,7 +107,10 @@ export const momFillingRack = symbol('Momsidedroprack', {
       }),
     ],
     tool: sponge().rest(24).to(29, letGo).on(0, 30),
-    over: soapySponge.at(letGo).rest(31).to(34, putBack).on(31),
+    over: [
+      soapySponge.at(letGo).rest(31).to(33, putBack).to(36, { alpha: 0 }).on(31),
+      spongeInHand.at(seenAtSink(spongePlace)).on(33),
+    ],
   }),
   scripts: {
     8(mom) {
