@@ -32,3 +32,5 @@ export const chairPlace: Place = { x: 124.5, y: 323.6, scale: 0.881 };
 export const pemmaOnTablePlace = { x: 300.6, y: 237.8, scale: 0.495, mirrored: true } as const;
 export const wetRackPlace = { x: 551.7, y: 245.1, scale: 0.922, turn: -3.3 } as const;
 export const dryRackPlace = { x: 397.6, y: 183.7, scale: 0.882 } as const;
+/** On its rail, below the dry rack. */
+export const dryingClothPlace: Place = { x: 361.8, y: 260.7, scale: 0.838, reg: [0.1, 0.1] };

@@ -1,13 +1,18 @@
 /** Pemma reaches up to the wall cupboard, and licks her lips at the thought of what is in there. */
 import { lookingAhead, lookingUp } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
+import { seenByPemma } from '../../../cast/standpoint.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { symbol } from '../../../stage/index.ts';
-import { onLap } from './holding.ts';
+import { clothOnLap, onLap } from './holding.ts';
 import { onTable } from './moods.ts';
+import { dryingClothPlace, pemmaOnTablePlace } from '../places.ts';
 import { done } from '../reports.ts';
+import { now, shown } from '../words.ts';
 
-/** She hangs up her cloth. */
+/** Mirrored as she is there herself: so her cloth need not turn round on its way. */
+const onRail = seenByPemma(pemmaOnTablePlace, { ...dryingClothPlace, mirrored: true });
+/** She hangs it up. */
 const atHook: Pose = { head: 3, far: { wrist: [-118, 84], hand: 'softlyClosed' } };
 /** Her hand beside her face, clear of the rack. */
 export const longing: Pose = { head: 6.8, far: { wrist: [-80, 42], hand: 'softlyClosed' } };
@@ -19,6 +24,7 @@ export const pemmaLicksLips = symbol('Babystnd34sittingcupplace_licing_anim', {
     eyes: { 0: lookingUp.inStep(19), 85: lookingUp.inStepOnce(2), 92: lookingAhead },
     mouth: { 0: 'smiling', 4: 'licking', 85: 'smiling' },
     poses: { 0: { near: onLap }, 5: atHook, 9: atHook, ...strokes(36, [longing, sighing], { times: 2, from: 13 }), 92: {} },
+    held: clothOnLap().to(5, onRail).on(0, 5),
   }),
-  scripts: { 92: done('lickingDone') },
+  scripts: { 6: () => now({ cloth: shown }), 92: done('lickingDone') },
 });

@@ -11,7 +11,7 @@ import { all, stop, untouchable, type Script } from '../../../game/scripts.ts';
 import { placeWithin, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { dryRackPlace, pemmaOnTablePlace } from '../places.ts';
 import { dryPlaces } from '../racks.ts';
-import { clothOnLap, hangClothUp, inHand, onLap, raised, raising, type Piece } from './holding.ts';
+import { clothOnLap, inHand, onLap, raised, raising, type Piece } from './holding.ts';
 import { onTable } from './moods.ts';
 import { dishes } from '../memory.ts';
 import { report } from '../reports.ts';
@@ -106,7 +106,6 @@ const putAway = (place: () => 'd1' | 'd2' | 'c1' | 'spoon', afterLast = () => {}
   28: all(stop, () => {
     if (dishes.baby2UCnt < 3) return report('dishDryDone');
     afterLast();
-    hangClothUp();
     now({ baby2: 'licking_anim' });
   }),
 });

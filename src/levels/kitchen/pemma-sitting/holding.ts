@@ -6,29 +6,18 @@ import { picture } from '../../../art/words.ts';
 import type { Layers } from '../../../cast/layers.ts';
 import type { Pemma } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { pemmaClipPlace, spotInScene } from '../../../cast/standpoint.ts';
-import { putBack } from '../../../game/put-back.ts';
 import { all, stop } from '../../../game/scripts.ts';
 import { plate, spoon } from '../../../props/cutouts.ts';
 import { frames, placeWithin, symbol, type Part } from '../../../stage/index.ts';
 import { dryingCloth } from '../sink-things.ts';
 import { blueCup, catBowlInPemmaHands, glassInPemmaHand } from '../cutouts.ts';
 import { dishes } from '../memory.ts';
-import { pemmaOnTablePlace } from '../places.ts';
-import { find } from '../words.ts';
 import { onTable } from './moods.ts';
 
 export const onLap = { wrist: [5, 105] } as const;
 export const raised = { wrist: [-76.9, 62.9], hand: 'softlyClosed' } as const;
 
-const lapPlace = { x: -1.5, y: 107.9, scale: [1.45, 1.1] } as const;
-export const clothOnLap = () => dryingCloth.at(lapPlace);
-
-export function hangClothUp(): void {
-  const size = pemmaOnTablePlace.scale;
-  const { x, y } = spotInScene(pemmaOnTablePlace, pemmaClipPlace, lapPlace);
-  putBack(find('cloth'), { x, y, scale: [size * lapPlace.scale[0], size * lapPlace.scale[1]] });
-}
+export const clothOnLap = () => dryingCloth.at({ x: -1.5, y: 107.9, scale: [1.45, 1.1] });
 
 interface Raised<N extends string> {
   readonly thing: () => Part<N>;
