@@ -19,10 +19,11 @@ export function taking(
     held: held?.rest(reach),
     behind: behind?.rest(reach),
   });
-  const frames = reach + 1;
+  // Her hand has arrived by then: on its way it would be held back, and what it is given would sink with it
+  const there = reach + 1;
   return group({
-    frames,
-    layers: [role({ 0: group({ frames, layers: reaching }).inStepOnce(), [reach]: show(waits) })],
-    scripts: { [reach]: stop },
+    frames: there + 1,
+    layers: [role({ 0: group({ frames: there, layers: reaching }).inStepOnce(), [there]: show(waits) })],
+    scripts: { [there]: stop },
   });
 }
