@@ -140,16 +140,6 @@ export class Part<N extends string = never, Inner extends string = string> {
     return this;
   }
 
-  /** Changes every place that has been told. */
-  everywhere(change: (pose: Pose, frame: number) => void): this {
-    this.keys = this.keys.map((key) => {
-      const pose = key.pose.slice();
-      change(pose, key.frame);
-      return { ...key, pose };
-    });
-    return this;
-  }
-
   shadow(color: string, x = 0, y = 0, blur = 0): this {
     this.shade = { color, x, y, blur };
     return this;
