@@ -157,7 +157,7 @@ function armBetween({ upper, forearm }: Pick<ArmBuild<never>, 'upper' | 'forearm
 const arc = 15;
 
 /** All steps on an arm's way, as many as its joints need. */
-export function swinging(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, poses: Told<Arm>): Told<Arm> {
+function swinging(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, poses: Told<Arm>): Told<Arm> {
   const steps: [number, Arm, Pace][] = [];
   for (const [frame, pose, pace = even] of poses) {
     const [from, before] = last(steps) ?? [frame, pose];
