@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { stop } from '../../game/scripts.ts';
 import { frames, symbol } from '../../stage/index.ts';
-import { grannyPhotoInAlbum } from './cutouts.ts';
+import { albumPage, grannyPhotoInAlbum } from './cutouts.ts';
 
 const open = () => [
   picture('living-room/photo-album-pages-open').at({ x: -30.5, y: -24, scale: 0.17 }),
@@ -10,7 +10,7 @@ const open = () => [
 ];
 const page = () => picture('living-room/photo-album-page-turning');
 /** The page with the window in which photos are. */
-const frame = () => picture('living-room/photo-album-frame').at({ x: 2.5, y: -17, scale: [0.128, 0.18] });
+const frame = () => albumPage.at({});
 const shadow = (y: number) => picture('shadows/photo-album-soft-shadow').at({ x: -18, y, scale: [0.38, 0.32] });
 const photo = () => grannyPhotoInAlbum.at({ x: 15.4, y: -3.1, scale: 0.284 });
 
