@@ -2,7 +2,7 @@
 
 /** How often a file is asked for while others come. Then the game does without it, if it can. */
 const tries = 5;
-const longestPause = 8000;
+export const longestPause = 8000;
 
 /** A file that has come. As long as it does not come again there is no line, and no other file loses a try. */
 let known = '';
@@ -81,7 +81,7 @@ async function untilKnownComes(): Promise<void> {
 }
 
 /** Is over at once when the connection returns. */
-const moment = (length: number) =>
+export const moment = (length: number) =>
   new Promise<unknown>((resolve) => {
     setTimeout(resolve, length);
     addEventListener('online', resolve, { once: true });

@@ -3,7 +3,7 @@ import type { Font } from '../art/fonts.ts';
 import { pictures, takeShapes } from '../art/pictures.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
 import { tidora } from '../game/tidora.ts';
-import { fetchFile, whileHeard } from './line.ts';
+import { fetchFile, longestPause, moment, whileHeard } from './line.ts';
 import type { Pack } from './pack.ts';
 import type { Item } from './preload.ts';
 import { hold } from './sharpness.ts';
@@ -31,6 +31,7 @@ export function loadScript(src: string, word?: string): Item {
     isNeeded: word !== undefined,
     async load() {
       if (wasAskedFor) {
+        if (hasBegunAnew()) await moment(longestPause);
         await fetchFile(src, undefined, 'reload');
         location.reload();
         // The page ends here, unless the line is lost once more
@@ -44,6 +45,10 @@ export function loadScript(src: string, word?: string): Item {
     },
   };
 }
+
+/** And in vain: what is wrong may last, and everybody who has the page open asks the server. */
+const hasBegunAnew = (): boolean =>
+  (performance.getEntriesByType('navigation') as PerformanceNavigationTiming[])[0]?.type === 'reload';
 
 export function loadFont({ family, weight, file }: Font): Item {
   const src = `fonts/${file.split('/').pop()}`;
