@@ -37,6 +37,8 @@ export const pemmaDropsToys = symbol('babysitting_bsketdrop', {
     },
     ({ head, near, body, far }) => [
       [near.hand, near.forearm],
+      // Until then it is behind the tub
+      [far.hand, far.forearm].map((part) => part.copy().on(18)),
       // Side by side as they then lie in the suds
       near.carries(softToys.held(1).at({ x: 13, y: 78, scale: 0.86, mirrored: true }).rest(5).to(11, { x: 0, y: 128 }).on(0, 11)),
       head,
@@ -44,7 +46,8 @@ export const pemmaDropsToys = symbol('babysitting_bsketdrop', {
       soapyTubBeforeHer.held(0).at(suds).on(0, 11),
       soapyTubBeforeHer.held(1).at(suds).on(12),
       body,
-      far.all,
+      [far.hand, far.forearm].map((part) => part.copy().on(0, 17)),
+      far.upperArm,
     ],
   ),
   scripts: { 13: reporting('showSoftToy'), 22: done('softToyDropped') },
