@@ -157,7 +157,7 @@ export const momPutsPhotoIntoAlbum = symbol('Mom_sitingplacingphoto', {
       // Until she closes the album, this arm is over it
       [far.hand, far.forearm].map((part) => part.copy().on(0, 22)),
       // The photo slides in behind the window
-      albumPage.at(albumOnLap).on(0, 15),
+      albumPage.at(albumOnLap).on(0, 15).brought(),
       far.carries(
         photo()
           .to(8, { x: -58, y: 2, scale: 0.76, turn: -12 })
