@@ -20,11 +20,18 @@ const sighing: Pose = { ...longing, head: 9, lean: 0.8, tall: 1.015 };
 
 export const pemmaLicksLips = symbol('Babystnd34sittingcupplace_licing_anim', {
   frames: 93,
-  layers: onTable({
-    eyes: { 0: lookingUp.inStep(19), 85: lookingUp.inStepOnce(2), 92: lookingAhead },
-    mouth: { 0: 'smiling', 4: 'licking', 85: 'smiling' },
-    poses: { 0: { near: onLap }, 5: atHook, 9: atHook, ...strokes(36, [longing, sighing], { times: 2, from: 13 }), 92: {} },
-    held: clothOnLap().to(5, onRail).on(0, 5),
-  }),
+  layers: onTable(
+    {
+      eyes: { 0: lookingUp.inStep(19), 85: lookingUp.inStepOnce(2), 92: lookingAhead },
+      mouth: { 0: 'smiling', 4: 'licking', 85: 'smiling' },
+      poses: { 0: { near: onLap }, 5: atHook, 9: atHook, ...strokes(36, [longing, sighing], { times: 2, from: 13 }), 92: {} },
+    },
+    // The cloth goes low across her lap, below her sleeve, and her other hand takes it up to the rail
+    ({ head, near, body, far }) => [
+      [...head, near.hand, near.forearm, far.hand, far.forearm],
+      near.carries(clothOnLap().to(3, { x: -60 }).to(5, onRail).on(0, 5)),
+      [near.upperArm, body, far.upperArm],
+    ],
+  ),
   scripts: { 6: () => now({ cloth: shown }), 92: done('lickingDone') },
 });
