@@ -33,6 +33,8 @@ export function loadScript(src: string, word?: string): Item {
       if (wasAskedFor) {
         if (hasBegunAnew()) await moment(longestPause);
         await fetchFile(src, undefined, 'reload');
+        // And the page itself: what a busy server says in its place would stay
+        await fetchFile('');
         location.reload();
         // The page ends here, unless the line is lost once more
         return whileHeard(new Promise(() => {}));

@@ -45,5 +45,6 @@ export async function openGame(
   return { page, errors };
 }
 
-/** Waits for the welcome screen. */
-export const started = (page: Page) => page.waitForSelector('#preloader_pemma', { state: 'hidden', timeout: 60_000 });
+/** Waits for the welcome screen. A page that is just beginning anew, or that the server refuses, has no loading picture either. */
+export const started = (page: Page) =>
+  page.waitForFunction(`document.querySelector('#preloader_pemma')?.style.display === 'none'`, undefined, { timeout: 60_000 });

@@ -53,8 +53,7 @@ test('each kind of file is asked for again, also under the strict policy that th
       return route.abort();
     }),
   );
-  // The page may begin anew
-  await page.waitForFunction('globalThis.tidora?.currentScreen', undefined, { timeout: 60_000 });
+  await started(page);
   assert.equal(lost.size, files.length);
   assert.deepEqual(await missing(page), []);
   assert.equal(await page.evaluate(`document.fonts.check('600 20px Fredoka') && tidora.playSound('clickSound') !== null`), true);
@@ -95,6 +94,24 @@ for (const file of ['main.js', 'Tidora.js'])
     const { page } = await openGame(computer, (page) =>
       page.route(`**/${file}*`, (route) => route.fulfill({ contentType: 'text/javascript', body: '' }), { times: 1 }),
     );
+    await started(page);
+  });
+
+for (const file of ['VersionInfo.js', 'Tidora.js'])
+  test(`the page does not begin anew while a busy server refuses it as well as ${file}: the refusal would stay`, async () => {
+    let isBusy = false;
+    const { page } = await openGame(computer, async (page) => {
+      await page.route(address, (route) => (isBusy ? route.fulfill({ status: 503, body: 'Back soon' }) : route.continue()));
+      await page.route(
+        `**/${file}*`,
+        (route) => {
+          isBusy = true;
+          setTimeout(() => (isBusy = false), 4000);
+          return route.fulfill({ status: 503 });
+        },
+        { times: 1 },
+      );
+    });
     await started(page);
   });
 
