@@ -33,8 +33,8 @@ export function loadScript(src: string, word?: string): Item {
       if (wasAskedFor) {
         if (hasBegunAnew()) await moment(longestPause);
         await fetchFile(src, undefined, 'reload');
-        // And the page itself: what a busy server says in its place would stay
-        await fetchFile('');
+        // And the page itself, each time: what a busy server says in its place would stay
+        for (let times = 0; times < 5; times++) await fetchFile('');
         location.reload();
         // The page ends here, unless the line is lost once more
         return whileHeard(new Promise(() => {}));

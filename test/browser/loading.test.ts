@@ -98,10 +98,13 @@ for (const file of ['main.js', 'Tidora.js'])
   });
 
 for (const file of ['VersionInfo.js', 'Tidora.js'])
-  test(`the page does not begin anew while a busy server refuses it as well as ${file}: the refusal would stay`, async () => {
+  test(`the page does not begin anew while a busy server refuses it now and then, as it did ${file}: the refusal would stay`, async () => {
     let isBusy = false;
+    let asked = 0;
     const { page } = await openGame(computer, async (page) => {
-      await page.route(address, (route) => (isBusy ? route.fulfill({ status: 503, body: 'Back soon' }) : route.continue()));
+      await page.route(address, (route) =>
+        isBusy && asked++ % 2 ? route.fulfill({ status: 503, body: 'Back soon' }) : route.continue(),
+      );
       await page.route(
         `**/${file}*`,
         (route) => {
