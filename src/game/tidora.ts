@@ -21,4 +21,5 @@ export function expose<T extends object>(part: T): void {
 
 expose(state);
 expose(handles);
-Object.assign(globalThis, { tidora });
+// While an update is on its way, one of the page's scripts may be new already and bring a second one: the game runs with the first
+if (!('tidora' in globalThis)) Object.assign(globalThis, { tidora });

@@ -97,6 +97,19 @@ for (const file of ['main.js', 'Tidora.js'])
     await started(page);
   });
 
+test('the page does not begin anew while a child plays, although an update has already brought one of its scripts', async () => {
+  // Of another build, a script brings what it shares with the others once more
+  const body = readFileSync(join(www, 'ads.js'), 'utf8').replaceAll('.js"', '.js?new"');
+  const { page } = await openGame(computer, async (page) => {
+    await page.addInitScript(`{ const later = setTimeout; setTimeout = (then, wait) => later(then, wait / 5); }`);
+    await page.route('**/ads.js*', (route) => route.fulfill({ contentType: 'text/javascript', body }));
+  });
+  await started(page);
+  await page.evaluate('isPlaying = true');
+  await page.waitForTimeout(3500);
+  assert.equal(await page.evaluate('isPlaying'), true);
+});
+
 for (const file of ['VersionInfo.js', 'Tidora.js'])
   test(`the page does not begin anew while a busy server refuses it now and then, as it did ${file}: the refusal would stay`, async () => {
     let isBusy = false;
