@@ -14,7 +14,7 @@ import { createGameStage, onClick } from './shell/start.ts';
 
 usePage({ hideMouse, showMouse, showBlackPatch, expect, fullScreen });
 expose(sound);
-expose({ playSound, stopSound, hideMouse, showMouse, showBlackPatch, makeResponsive });
+expose({ playSound, stopSound, hideMouse, showMouse, showBlackPatch, makeResponsive, mainShared: '%shared%' });
 guardPage();
 
 void Promise.all([gameClips, loaded]).then(([clips]) => {

@@ -6,4 +6,4 @@ import { expose } from './game/tidora.ts';
 import { properties } from './properties.ts';
 
 bringGameClips({ mainStage, screens, firstScreens });
-expose({ properties });
+expose({ properties, libraryShared: '%shared%' });

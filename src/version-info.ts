@@ -16,7 +16,17 @@ declare global {
   }
 }
 
-expose({ game, gameName, images: pictures, memoryHeld, getMobileOperatingSystem, onPause, onReady, onResume });
+expose({
+  shared: '%shared%',
+  game,
+  gameName,
+  images: pictures,
+  memoryHeld,
+  getMobileOperatingSystem,
+  onPause,
+  onReady,
+  onResume,
+});
 around.spare = { ads: new HouseCard(gameContainer), messages: messageBar(gameContainer) };
 around.container = window.appContainer ?? { ...standIn(), ...around.spare };
 void around.container.ready.then(onReady);

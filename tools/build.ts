@@ -45,8 +45,10 @@ export async function buildGame(folder = www, scripts: Record<string, string> = 
   ]);
   for (const old of ['shared', 'fonts']) rmSync(join(folder, old), { recursive: true, force: true });
   const hash = createHash('sha256').update(readFileSync(join(www, 'manifest.json')));
+  // What scripts share lies in files that are named by their content: those of two builds go together if the names are the same
+  const shared = markOf(Buffer.from(outputFiles.map(({ path }) => basename(path)).join()));
   for (const { path, text, contents } of outputFiles) {
-    const content = path.endsWith('.css') ? withMarks(text) : contents;
+    const content = path.endsWith('.css') ? withMarks(text) : path.endsWith('.js') ? text.replace('%shared%', shared) : contents;
     hash.update(content);
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, content);

@@ -24,8 +24,8 @@ for (const [name, path, type] of [
 ] as const)
   game.addFile({ name, path, type, version: '0.0.0' });
 
-/** What the scripts offer without which there is no game. */
-const words: Record<string, string> = { main: 'makeResponsive', Tidora: 'properties' };
+/** Under what names the scripts without which there is no game tell which shared files they need. */
+const words: Record<string, string> = { main: 'mainShared', Tidora: 'libraryShared' };
 
 let handleComplete: () => void;
 

@@ -20,9 +20,10 @@ export interface Asset {
 }
 
 /**
- * Scripts arrive as they can and run in the order in which they were asked for. Those without which there is no game then offer the
- * others a `word` of their own. One that is cut off does not, nor does one of another build, which an update has laid there in the
- * meantime. A browser remembers what it got and does not ask for it again: as soon as the script can be had, the page begins anew.
+ * Scripts arrive as they can and run in the order in which they were asked for. Those without which there is no game then tell
+ * under a `word` of their own which shared files they need. One that is cut off does not, and one that an update has laid there in
+ * the meantime may need others. A browser remembers what it got and does not ask for it again: as soon as the script can be had,
+ * the page begins anew.
  */
 export function loadScript(src: string, word?: string): Item {
   let wasAskedFor = false;
@@ -43,7 +44,7 @@ export function loadScript(src: string, word?: string): Item {
       const script = Object.assign(document.createElement('script'), { type: 'module', async: false, src });
       document.head.append(script);
       await whileHeard(arrivalOf(script));
-      if (word && !(word in tidora)) throw new Error('It does not go with the others');
+      if (word && tidora[word] !== tidora.shared) throw new Error('It does not go with the others');
     },
   };
 }

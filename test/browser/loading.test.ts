@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import type { Page, Request } from 'playwright-core';
@@ -108,6 +108,19 @@ test('the page does not begin anew while a child plays, although an update has a
   await page.evaluate('isPlaying = true');
   await page.waitForTimeout(3500);
   assert.equal(await page.evaluate('isPlaying'), true);
+});
+
+test('the page begins anew if main.js shares only some of its files with the others, as when an update replaces it on the way', async () => {
+  const read = (file: string) => readFileSync(join(www, file), 'utf8');
+  const loader = readdirSync(join(www, 'shared')).find((name) => /js$/.test(name) && /images\.bin/.test(read(`shared/${name}`)))!;
+  const body = read('main.js')
+    .replace(loader, `${loader}?new`)
+    .replace(/(?<=mainShared:")\w+/, 'new');
+  let asked = 0;
+  const { page } = await openGame(computer, (page) =>
+    page.route('**/main.js*', (route) => (asked++ ? route.continue() : route.fulfill({ contentType: 'text/javascript', body }))),
+  );
+  await started(page);
 });
 
 for (const file of ['VersionInfo.js', 'Tidora.js'])
