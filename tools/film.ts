@@ -130,6 +130,8 @@ for (const { tick } of play(room.level, habits)) {
   });
 }
 
+if (!shots.length) fail('Nothing of that is seen in this play');
+
 /** So much of what is around a figure tells how it stands there. */
 const margin = 40 * scale;
 
