@@ -1,4 +1,4 @@
-/** Advertisements and connection messages, under their own names for the app container and the console. */
+/** Exposes advertisements and connection messages to the app container and the console. */
 import * as wrapper from './ads/ads.ts';
 import { expose } from './game/tidora.ts';
 

@@ -1,4 +1,4 @@
-/** The link buttons. What the maker's services say about them is asked while the game still loads. */
+/** The link buttons. The maker's services are asked about them while the game is still loading. */
 import { state } from './game/state.ts';
 import { expose, gameName } from './game/tidora.ts';
 import { allBtnLinks, allBtnName, toogleFullScreenBtn } from './links/buttons.ts';
@@ -10,7 +10,7 @@ const user = new UserInfo();
 expose(links);
 expose({ user, UserInfo, getQueryString, checkLinkStatus, getURL, allBtnName, allBtnLinks, toogleFullScreenBtn });
 
-// Whoever blocks advertisements also blocks the script that would bring this name
+// Ad blockers also block the script that would define this global
 state.isAdBlocker = !('Ad' in globalThis);
 const ignore = (error: unknown) => console.warn('The game goes on without an answer', error);
 user.setUserInfo().catch(ignore);
@@ -19,5 +19,5 @@ getURL(gameName);
 try {
   localStorage.clear();
 } catch {
-  // Somebody lets no page store anything: nothing is there
+  // The browser blocks storage, so there is nothing to clear
 }

@@ -1,11 +1,11 @@
-/** The library's properties: the size and pace for which every clip is drawn, and what else the library tells of itself. */
+/** The library's properties, above all the stage size and the frame rate for which all clips are made. */
 import { ticksPerSecond } from './stage/time.ts';
 
 export const properties = {
   width: 800,
   height: 480,
   fps: ticksPerSecond,
-  // Only told, not used: the page's own background shows through, and the asset manifest lists all files
+  // Not used by the game: the page's own background shows through, and the asset manifest lists all files
   color: '#FFFFFF',
   opacity: 1,
   manifest: [],

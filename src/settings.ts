@@ -7,19 +7,19 @@ export interface ShopLinks {
 }
 
 /**
- * All that somebody who publishes the game may want to set. As it stands the game contacts nobody: what has no host is not
- * asked, and the game goes on as after a request that failed.
+ * Everything that a publisher of the game may want to set. By default the game contacts no server: a service without a host is
+ * skipped, as if its request had failed.
  */
 export const settings = {
-  /** The web service that tells which link buttons may act, such as `https://games.example`. */
+  /** The web service that decides which link buttons take input, such as `https://games.example`. */
   serviceHost: '',
   /** What link buttons 1 and 2 show when the service names no picture; paths on the service host. */
   linkPictures: ['/html5/TabImages/apple_img.png', '/html5/TabImages/amazon_img.png'],
-  /** The address that counts as the page's own when a page around it keeps its address to itself. */
+  /** Used as the address of the page in which the game is embedded, if that page sends no referrer. */
   embeddingAddress: '',
-  /** Where a games portal shows the page under one host but is known to the service by another: [seen, known]. */
+  /** For a games portal that the service knows by another host than its pages have: [the pages' host, the known host]. */
   portalHosts: ['', ''],
-  /** A public service that tells where a network address lies. */
+  /** A public service that locates IP addresses. */
   locationHost: '',
   /** The maker's games by name. */
   shops: {

@@ -1,4 +1,4 @@
-/** The page's first script: it loads everything else, and hears from the app around the page. */
+/** The page's first script: it loads everything else and connects to the app around the page. */
 import { memoryHeld, pictures } from './art/pictures.ts';
 import { around, type AppContainer } from './container/container.ts';
 import { HouseCard } from './container/house-card.ts';
@@ -30,7 +30,7 @@ expose({
 around.spare = { ads: new HouseCard(gameContainer), messages: messageBar(gameContainer) };
 around.container = window.appContainer ?? { ...standIn(), ...around.spare };
 void around.container.ready.then(onReady);
-// A picture that hangs on the way must not hold up the game
+// A picture that never finishes loading must not hold up the game
 void Promise.race([
   new Promise((resolve) => addEventListener('load', resolve)),
   new Promise((resolve) => setTimeout(resolve, 5000)),

@@ -1,6 +1,6 @@
 /**
- * Full-screen advertisements, and what the game says about the connection. After every level a reward video opens the way to
- * the next one, as soon as it begins; an interstitial may come when the player starts over.
+ * Full-screen advertisements, and messages about the connection. After every level a reward video unlocks the next one as soon
+ * as the video starts; an interstitial may be shown when the player starts over.
  */
 import { around, noConnection, type AdKind, type AdPlugin, type MessageBar } from '../container/container.ts';
 import { controller } from '../game/controller.ts';
@@ -10,7 +10,7 @@ import { mayBeHeard, volume } from '../game/volume.ts';
 import { settings } from '../settings.ts';
 
 export const ads = {
-  /** What the player waits for behind the advertisement: the next level or the welcome screen. */
+  /** What follows the advertisement: the next level or the welcome screen. */
   actionOnClose: '' as '' | 'levelup' | 'welcome',
   isRewardLoaded: false,
   isRewardLoading: false,
@@ -28,7 +28,7 @@ function mark(kind: AdKind, now: 'idle' | 'loading' | 'loaded'): void {
   ads[flags[kind].loading] = now === 'loading';
 }
 
-/** The plugin's own words for a kind come in any letter case. */
+/** Plugins name the kinds in any letter case. */
 function fullScreenKind(told: string): AdKind | undefined {
   const kind = told.toLowerCase();
   return kind in flags ? (kind as AdKind) : undefined;
@@ -38,7 +38,7 @@ function fullScreenKind(told: string): AdKind | undefined {
 
 let isDeviceReady = false;
 let plugin: AdPlugin | undefined;
-/** Asked for before the plugin could hear. */
+/** Advertisements that were requested before there was a plugin, each with its `autoShow`. */
 const wanted = new Map<AdKind, boolean>();
 
 export function initAd(): void {
@@ -48,14 +48,14 @@ export function initAd(): void {
 }
 
 /**
- * Some containers bring the plugin late, and some never: until it comes, the house card opens the way to the next level. So
- * whoever needs a new advertisement looks again. Its events are heard from the first time on.
+ * Some containers provide the plugin late, and some never: until then, the house card unlocks the next level. So this is called
+ * for each new advertisement. It adds the listeners when it first finds the plugin.
  */
 function findPlugin(): AdPlugin | undefined {
   const found = around.container.ads ?? around.spare.ads;
   if (!isDeviceReady || !found || found === plugin) return plugin;
   plugin = found;
-  // What the house card had ready is forgotten
+  // Forgets what the house card had loaded
   mark('rewardvideo', 'idle');
   mark('interstitial', 'idle');
   plugin.on('loaded', onLoaded);
@@ -112,9 +112,9 @@ function close(kind: AdKind): void {
   if (mayBeHeard()) sound.volume = volume.on;
 }
 
-// An advertisement that was asked to show and does not
+// Advertisements that do not appear when they should
 
-/** Milliseconds after which it never will. */
+/** Milliseconds after which an advertisement that has not appeared is given up. */
 const patience = 6000;
 let awaited: { kind: AdKind; timer: ReturnType<typeof setTimeout> } | null = null;
 
@@ -129,7 +129,7 @@ function stopWaiting(): void {
   awaited = null;
 }
 
-/** The game goes on, and the next try gets a new advertisement. The way to the next level stays closed. */
+/** The game goes on, and a new advertisement is loaded for the next try. The next level stays locked. */
 function giveUp(kind: AdKind): void {
   close(kind);
   loadAd(kind, false);
@@ -137,7 +137,7 @@ function giveUp(kind: AdKind): void {
 
 // What the game asks for
 
-/** Fetches an advertisement, unless one is there or under way. */
+/** Loads an advertisement, unless one has loaded or is loading. */
 export function loadAd(adType: string, autoShow: boolean): void {
   const kind = fullScreenKind(adType);
   if (!kind || ads[flags[kind].loaded] || ads[flags[kind].loading]) return;

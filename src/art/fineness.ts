@@ -1,5 +1,6 @@
 /**
- * How large a picture comes, as against its own size, by the largest scale at which the game shows it. A sharp phone puts three
- * pixels side by side for one of the game's. What fills the screen gets by with half of that, and spares bytes and memory.
+ * The size at which a picture is delivered, relative to its own size, for the largest scale at which the game shows it. A sharp
+ * phone has three pixels per pixel of the game, along one side. Pictures that are shown at their own size, such as backgrounds,
+ * make do with half of that, to save bytes and memory.
  */
 export const fineness = (scale: number): number => Math.min(3 * scale, Math.max(1, 1.5 * scale));

@@ -1,13 +1,13 @@
 /**
- * The typefaces in which the game's words are set, all under the SIL Open Font License. A text that is drawn before its
- * typeface has arrived is drawn in another one, so whoever shows the first screen waits for these.
+ * The fonts of the game's texts, all under the SIL Open Font License. Text that is drawn before its font has loaded appears in
+ * another one, so all of them load before the first screen is shown.
  */
 export interface Font {
   readonly family: string;
   readonly weight: number;
-  /** Within the installed packages; the package's own folder holds the licence. */
+  /** Its path in `node_modules`; the package's folder contains the licence. */
   readonly file: string;
-  /** How high its small letters are at a size of one pixel. */
+  /** The height of its lower-case letters at a font size of one pixel. */
   readonly xHeight: number;
 }
 

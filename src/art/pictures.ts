@@ -1,4 +1,4 @@
-/** The game's pictures, each one object that all clips share. Their pixels come later, when the page has loaded them. */
+/** The game's pictures, each one object that all clips share. Their `source` is set when the page has loaded them. */
 import type { Picture, Shape } from '../stage/picture.ts';
 import { catalogue, type PictureName } from './catalogue.ts';
 
@@ -6,12 +6,12 @@ export const pictures: ReadonlyMap<string, Picture> = new Map(
   Object.values(catalogue).map(([id, width, height]) => [id, { id, width, height, source: null }]),
 );
 
-/** The file of each, as it has come. */
+/** Each picture's file as it was loaded, not decoded. */
 export const files = new Map<Picture, Blob>();
 
 export const pictureNamed = (name: PictureName): Picture => pictures.get(catalogue[name][0])!;
 
-/** Where nobody can read a canvas, this tells what of the pictures a finger feels. */
+/** Where the browser does not let pages read canvas pixels, these shapes define where a picture reacts to touches. */
 export function takeShapes(shapes: Readonly<Record<string, Shape>>): void {
   for (const picture of pictures.values()) picture.shape = shapes[picture.id];
 }

@@ -7,9 +7,9 @@ import type { Font } from './fonts.ts';
 interface Setting {
   readonly font: Font;
   readonly color: string;
-  /** How high the small letters are. It says better than a type size how large a text looks. */
+  /** The height of lower-case letters: it says more about how large a text looks than the font size does. */
   readonly xHeight: number;
-  /** From line to line. */
+  /** The distance from one line to the next. */
   readonly pitch?: number;
   readonly align?: 'center' | 'left';
   /** Sets a left-aligned text to this width: the spaces of all lines but the last grow until it is reached. */
@@ -17,8 +17,8 @@ interface Setting {
 }
 
 /**
- * A text, with its lines as they are written. The point at which it is placed lies at the feet of its letters: a centred text
- * has it in its middle, halfway between the first line and the last, a left-aligned one where it begins.
+ * A text that breaks its lines only at `\n`. If it is left-aligned, its origin is the start of the first baseline; if it is
+ * centred, the middle between the first baseline and the last.
  */
 export function written(
   text: string,
@@ -44,7 +44,7 @@ export function written(
       context.fillStyle = color;
       for (const { words, x, y } of set(context)) context.fillText(words, x, y);
     },
-    // Words always stand on something, a bubble or a panel, and that is what a finger meets
+    // Text always lies on a bubble or a panel, which takes the touch instead
     covers: () => false,
   };
 }
@@ -65,7 +65,7 @@ function boxOfPiece({ words, x, y }: Piece, context: Context): Box {
   ];
 }
 
-/** Two spaces in a row stay two: there is a word of no letters between them. */
+/** Two spaces in a row count as two, as there is an empty word between them. */
 function spread(line: string, width: number, y: number, context: Context): Piece[] {
   const words = line.split(' ');
   const widths = words.map((word) => context.measureText(word).width);

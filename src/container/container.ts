@@ -3,10 +3,10 @@
  * browser a stand-in takes its place.
  */
 export interface AppContainer {
-  /** Comes when the app is ready, before, during or after the loading. */
+  /** Resolves when the app is ready: before, while or after the game loads. */
   readonly ready: Promise<unknown>;
   on(event: 'pause' | 'resume' | 'offline' | 'online', handler: () => void): void;
-  /** Each of these may be missing, and the advertising may come late. The page has a house card and messages of its own. */
+  /** Each of these may be missing, and `ads` may be set late. The page then shows its own house card and messages. */
   readonly ads?: AdPlugin;
   readonly network?: { readonly connection: string };
   readonly messages?: MessageBar;
@@ -21,7 +21,7 @@ interface AdRequest {
 }
 
 export interface AdPlugin {
-  /** Every event tells the kind of its advertisement. */
+  /** The handler receives the kind of the advertisement, in any letter case. */
   on(event: 'loaded' | 'loadFailed' | 'willPresent' | 'present' | 'dismissed', handler: (kind: string) => void): void;
   request(kind: AdKind, options: AdRequest): void;
   isInterstitialReady(answer: (isReady: boolean) => void): void;
@@ -42,12 +42,12 @@ export interface MessageBar {
   show(text: string, duration: 'short' | 'long' | 'endless', button: string, onButton?: () => void): void;
 }
 
-/** What `connection` says without one. */
+/** The value of `connection` while offline. */
 export const noConnection = 'none';
 
-/** Nobody is there until the page's first script has looked around; in tests, nobody at all. */
+/** The container in use. Until the page's first script sets it, it does nothing. */
 export const around: { container: AppContainer; spare: Pick<AppContainer, 'ads' | 'messages'> } = {
   container: { ready: new Promise(() => {}), on() {} },
-  /** What the page itself does in the place of what the container lacks. */
+  /** The page's own replacements for what the container lacks. */
   spare: {},
 };

@@ -1,5 +1,5 @@
 /**
- * The house card: what shows in the place of an advertisement where there is none. Pemma and her friends are happy for a
+ * The house card, which is shown in place of an advertisement where there is none: Pemma and her friends are happy for a
  * moment, and one touch leads back to the game.
  */
 import { files, pictureNamed } from '../art/pictures.ts';
@@ -10,7 +10,7 @@ type Event = Parameters<AdPlugin['on']>[0];
 
 const greetings: Record<AdKind, string> = { rewardvideo: 'Well done!', interstitial: 'Once again!' };
 
-/** Who is on the card besides Pemma. Only what the game itself shows comes sharp enough. Their places are in the style sheet. */
+/** The pictures besides Pemma's, by CSS class. Only pictures that the game itself shows are sharp enough for the card. */
 const guests: Record<string, PictureName> = {
   star1: 'effects/star-large',
   star2: 'effects/star-large',
@@ -21,10 +21,10 @@ const guests: Record<string, PictureName> = {
   go: 'buttons/play-button',
 };
 
-/** Pemma's, which the page still has. */
+/** Pemma's picture, which stays in the page after loading. */
 const loadingPicture = document.querySelector('#preloader_pemma img')!;
 
-/** Drawn from the game's own file: there may be no connection. */
+/** Uses the file that the game has already loaded, as there may be no connection. */
 function draw([className, name]: [string, PictureName]): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), { className });
   const file = files.get(pictureNamed(name));
@@ -36,10 +36,10 @@ function draw([className, name]: [string, PictureName]): HTMLCanvasElement {
   return canvas;
 }
 
-/** Milliseconds before a touch closes the card, so that the finger that called it does not. */
+/** Milliseconds for which the card ignores touches, so that the tap that opened it does not close it. */
 const showTime = 1500;
 
-/** And for how long it then keeps a second quick tap from what lies beneath, while it fades and after. */
+/** Milliseconds for which the closed card still catches touches, so that a quick second tap does not reach what is beneath. */
 const guardTime = 700;
 
 export class HouseCard implements AdPlugin {
@@ -55,7 +55,7 @@ export class HouseCard implements AdPlugin {
     for (const [heard, handler] of this.listeners) if (heard === event) handler(kind);
   }
 
-  /** A card is always there; like any plugin, it says so a little later. */
+  /** A card is always ready, but reports it asynchronously, like any plugin. */
   request(kind: AdKind): void {
     setTimeout(() => this.tell('loaded', kind));
   }

@@ -2,7 +2,7 @@ import type { MessageBar } from './container.ts';
 
 const lengths = { short: 2000, long: 4000, endless: undefined };
 
-/** Messages in the upper left corner of the page, one at a time. An endless one asks for a connection, and goes as that returns. */
+/** Messages in the upper left corner, one at a time. An endless one asks for a connection, and disappears when there is one. */
 export function messageBar(page: HTMLElement): MessageBar {
   let bar: HTMLElement | undefined;
   return {

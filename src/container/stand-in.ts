@@ -1,4 +1,4 @@
-/** Where no app surrounds the page, the browser's own events and a few elements of the page do what the app would. */
+/** Replaces the app's container in a plain browser, by means of the browser's own events. */
 import { noConnection, type AppContainer } from './container.ts';
 
 export function standIn(): AppContainer {
@@ -7,7 +7,7 @@ export function standIn(): AppContainer {
     on(event, handler) {
       if (event === 'offline' || event === 'online') addEventListener(event, handler);
       else document.addEventListener('visibilitychange', () => document.hidden === (event === 'pause') && handler());
-      // Opened in a tab that nobody looks at yet
+      // The page may have been opened in a background tab
       if (event === 'pause' && document.hidden) handler();
     },
     network: {

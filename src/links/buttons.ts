@@ -12,7 +12,7 @@ const names = ['BtnFacebook', 'BtnYouTube', 'BtnRuvo', 'moreBtn', 'fullScreenBtn
 
 export const isLinkButton = (name = ''): boolean => names.includes(name);
 
-/** Prepares the row of a screen that has just come: names, pictures, and who shows and takes input. */
+/** Prepares the row on a new screen: names, pictures, and which buttons are visible and take input. */
 export function allBtnName(): void {
   const { currentScreen: screen, showLink } = state;
   if (!screen) return;
@@ -24,7 +24,7 @@ export function allBtnName(): void {
   paint(screen.child('BtnYouTube'), links.btn2Img || defaultPicture(2), { x: -31.1, y: -30.3, scale: 0.41 });
 
   links.fb_Link = links.youtube_Link = links.ruvologo_Link = links.circlelogo_Link = showLink;
-  // Whoever may act is hidden all the same, but for the logo
+  // Of these, only the logo stays visible when it takes input; the first one is always hidden
   setUp(screen.child('BtnFacebook'), links.fb_Link, true);
   setUp(screen.child('BtnYouTube'), links.youtube_Link, showLink);
   setUp(screen.child('BtnRuvo'), links.ruvologo_Link, false);
@@ -40,7 +40,7 @@ function setUp(button: Clip | undefined, takesInput: boolean, isHidden: boolean)
   if (isHidden) button.visible = false;
 }
 
-/** Lays a picture from the service on a button once it has arrived. */
+/** Lays a picture from the service on a button once it has loaded. */
 function paint(button: Clip | undefined, address: string, place: Place): void {
   if (!button || !address) return;
   const image = Object.assign(new Image(), { src: address });

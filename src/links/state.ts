@@ -1,6 +1,6 @@
 import { settings, type ShopLinks } from '../settings.ts';
 
-/** What the link-status service tells: its key, our name for it, and what counts until it has answered. */
+/** The fields of the link-status service's answer: the service's key, our name for it, and its value until the answer arrives. */
 export const linkStatus = [
   ['fb_Link', 'ad_fb_Link', 'false'],
   ['youtube_Link', 'ad_youtube_Link', 'false'],
@@ -29,7 +29,7 @@ export const linkStatus = [
 
 type Answers = Record<(typeof linkStatus)[number][1], string | undefined>;
 
-/** Flags from the service are the texts "true" and "false"; an answer that is missing is neither. */
+/** Flags from the service are the strings "true" and "false", or undefined if the answer lacks them. */
 export const links = {
   ...(Object.fromEntries(linkStatus.map(([, name, value]) => [name, value])) as Answers),
   /** Pictures and links chosen for link buttons 1 and 2. Without a picture they show their default. */

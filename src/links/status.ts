@@ -6,13 +6,13 @@ import { state } from '../game/state.ts';
 import { settings } from '../settings.ts';
 import { defaultPicture, links, linkStatus } from './state.ts';
 
-/** The value of a query parameter, as it stands in the address. */
+/** The value of a query parameter, not decoded. */
 export function getQueryString(field: string, url?: string): string | undefined {
   const name = field.replace(/[^\w]/g, '\\$&');
   return new RegExp(`[?&]${name}=([^&#]*)`, 'i').exec(url || location.href)?.[1];
 }
 
-/** The site on which the game is played. A delivery network's address tells it in its `ref`, behind six more characters. */
+/** The domain on which the game is played. The address of a CDN has it in its `ref` parameter, after six other characters. */
 export function embeddingDomain(address: string): string {
   if (address.includes('cdn')) return (getQueryString('ref', address) ?? '').slice(6);
   const domain = address.replace('http://', '').replace('https://', '').split(/[/?#]/)[0]!;
@@ -57,7 +57,7 @@ function shop(button: 1 | 2, own: 'ios' | 'amazon') {
   return undefined;
 }
 
-/** "0" lets the link buttons act, "1" does not. */
+/** An `adcode` of "0" lets the link buttons take input, "1" does not. */
 export function takeAdText(text: AdText | null): void {
   if (text === null) return;
   links.pubID = text.adcode;

@@ -2,7 +2,7 @@ import { state } from '../game/state.ts';
 import { gameName } from '../game/tidora.ts';
 import { settings } from '../settings.ts';
 
-/** What the location service tells of a network address. */
+/** The location service's answer for the player's IP address. */
 type Whereabouts = Partial<Record<'ip' | 'city' | 'country_name' | 'time_zone', string>>;
 
 /** Where and on what the game is played. It stays on the page: nothing sends it anywhere. */

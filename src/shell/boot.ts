@@ -1,6 +1,6 @@
 /**
- * The page's way from empty to playing: it finds out what it runs on, fetches the list of pictures and sounds, and loads
- * these and the game's own scripts through one queue, while the loading picture counts up to 100%.
+ * Starts the page: detects the device, fetches the list of pictures and sounds, and loads these and the game's own scripts
+ * through one queue, while the loading picture counts up to 100%.
  */
 import { fonts } from '../art/fonts.ts';
 import { sound } from '../game/sounds.ts';
@@ -24,12 +24,12 @@ for (const [name, path, type] of [
 ] as const)
   game.addFile({ name, path, type, version: '0.0.0' });
 
-/** Under what names the scripts without which there is no game tell which shared files they need. */
+/** The scripts that the game can't run without, and the names under which they expose a hash of their shared files. */
 const words: Record<string, string> = { main: 'mainShared', Tidora: 'libraryShared' };
 
 let handleComplete: () => void;
 
-/** All scripts have run, and every sound and picture is there. */
+/** Resolves when every file has loaded or been given up. */
 export const loaded = new Promise<void>((resolve) => (handleComplete = resolve));
 
 export function initGame(): void {
@@ -39,7 +39,7 @@ export function initGame(): void {
   void loadAllFiles(game);
 }
 
-/** Browsers differ in what they leave of a style sheet that has not come: none, an empty one, or one that they forbid to read. */
+/** If a style sheet has failed to load, its `sheet` is null, empty or not readable, depending on the browser. */
 function isLost({ sheet }: HTMLLinkElement): boolean {
   try {
     return !sheet?.cssRules.length;
@@ -67,12 +67,12 @@ async function loadAllFiles(game: Game): Promise<void> {
   ];
   await preload(items, 20, handleProgress);
   state.gameStarted = true;
-  // Whoever left and came back while the game was loading is here again
+  // Catches up with `onResume`, which only unmutes the sound while the game is loading
   state.active = !sound.muted;
   handleComplete();
 }
 
-/** Shares may add up to a hair less than they are. */
+/** Rounding errors may leave the sum slightly too low, and 100% would show as 99%. */
 function handleProgress(loaded: number): void {
   progress_count.textContent = `${Math.floor(loaded * 100 + 1e-6)}%`;
 }

@@ -4,7 +4,7 @@ export const isPhone = (userAgent: string): boolean => /iPhone|iPad|iPod|Android
 
 /** What sort of device this is. A browser that looks like Safari counts as an iPhone, whatever it runs on. */
 export function getMobileOperatingSystem(userAgent = navigator.userAgent): void {
-  // An iPad calls itself a Mac, in an app without a word of Safari, but no Mac has a touch screen
+  // An iPad identifies as a Mac, and inside an app not as Safari, but no Mac has a touch screen
   const isTablet = userAgent.includes('Macintosh') && 'ontouchend' in globalThis;
   if (isTablet || (userAgent.includes('Safari') && !userAgent.includes('Chrome'))) {
     state.isMobile = true;

@@ -1,6 +1,6 @@
 import { settings } from '../settings.ts';
 
-/** Something the page fetches under a version of its own, so that no browser mixes an old file with new ones. */
+/** A file that is requested with its version in the address, so that no browser mixes an old file with new ones. */
 interface CustomFile {
   readonly name: string;
   readonly version: string;
@@ -36,8 +36,8 @@ export class Game {
   }
 
   /**
-   * Asks the service for newer versions. The start does without it; a page that wants it passes `onLoadVersionInfo` the answer
-   * and then starts.
+   * Asks the service for newer versions. The game itself does not call this; a page that does passes the answer to
+   * `onLoadVersionInfo` before it starts the game.
    */
   async loadVerionInfo(callback: (answer: string) => void): Promise<void> {
     if (!settings.serviceHost) return;
@@ -46,7 +46,7 @@ export class Game {
     callback(await answer.text());
   }
 
-  /** Scripts count only if they lie beside the page: an answer from outside must not bring in foreign code. */
+  /** Ignores scripts outside the page's own folder: the service must not be able to load foreign code. */
   onLoadVersionInfo(answer: string): void {
     const [{ commonFiles, gameInfo }] = JSON.parse(answer) as [
       { commonFiles: CustomFile[]; gameInfo: [{ gameFiles: CustomFile[]; version: string }] },

@@ -1,4 +1,4 @@
-/** A child's hands rest anywhere and press long: the page itself never scrolls, zooms, opens a menu or comes along. */
+/** Children rest their hands on the screen and press long: the page must not scroll, zoom, open a menu or be dragged. */
 import { anim_container, portraitDiv, preloader_pemmaContainer } from './elements.ts';
 
 const preventDrag = (event: Event): void => event.preventDefault();
@@ -10,10 +10,10 @@ export function guardPage(): void {
   });
   addEventListener('dragstart', preventDrag);
   addEventListener('touchmove', preventDrag, { passive: false });
-  // Otherwise the browser adds mouse events of its own to a touch
+  // Otherwise the browser sends emulated mouse events after each touch
   for (const element of [anim_container, portraitDiv, preloader_pemmaContainer])
     element.addEventListener('touchstart', preventDrag, { passive: false });
-  // A small finger slides while it taps, or brings another one: no browser takes that for a click. The stage has its own touches.
+  // Children slide while they tap, or touch with a second finger: browsers send no click then. The stage handles touches itself.
   addEventListener('touchend', (event) => {
     const touched = event.target as HTMLElement;
     if (anim_container.contains(touched)) return;

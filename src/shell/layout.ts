@@ -1,4 +1,4 @@
-/** Fits the stage to the window. Over a phone that is held upright lies a hint to turn it. */
+/** Fits the stage to the window. While a phone is held upright, a hint to turn it covers the stage. */
 import { contextOf } from '../stage/canvas.ts';
 import type { Stage } from '../stage/index.ts';
 import { anim_container, canvas, gameContainer, portraitDiv } from './elements.ts';
@@ -19,11 +19,11 @@ export function layOutIn(next: Mode): void {
   layOutSoon();
 }
 
-/** The same for an app container or a console: 1 fits, 3 stretches. Nothing else is left to choose. */
+/** The same for the app container and the console: a `scaleType` of 3 stretches, any other fits. The rest is ignored. */
 export const makeResponsive = (_isResp: boolean, _respDim: string, _isScale: boolean, scaleType: number): void =>
   layOutIn(scaleType === 3 ? 'stretch' : 'fit');
 
-/** A phone that is being turned takes a moment to tell its new size. */
+/** A phone that is being turned reports its new size with a delay. */
 const layOutSoon = () => setTimeout(layOut, 100);
 
 function layOut(): void {
@@ -34,7 +34,7 @@ function layOut(): void {
     style.width = `${display[0]}px`;
     style.height = `${display[1]}px`;
   }
-  // A canvas of a new size is empty
+  // Resizing the canvas has cleared it
   stage.draw(contextOf(canvas));
   const isUpright = gameContainer.clientHeight > gameContainer.clientWidth;
   portraitDiv.style.display = isUpright ? 'block' : 'none';

@@ -1,6 +1,6 @@
 /**
- * The app comes and goes: silence in the background, and a level that waits for a tap before it goes on. While a phone is held
- * upright the game is silent and frozen, too.
+ * In the background the game is silent, and a level that was being played stays paused until somebody taps. While a phone is
+ * held upright the game is silent and frozen, too.
  */
 import { initAd, onOffline, onOnline } from '../ads/ads.ts';
 import { around } from '../container/container.ts';

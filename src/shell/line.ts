@@ -1,21 +1,21 @@
-/** The line to the game's files. On a train it is weak, and sometimes gone: whatever is lost is asked for again. */
+/** Loads files over a connection that may be slow or lost at times, as on a train: files that fail are requested again. */
 
-/** How often a file is asked for while others come. Then the game does without it, if it can. */
+/** How often a file is requested while others load. After that the game goes on without it, if it can. */
 const tries = 5;
 export const longestPause = 8000;
 
-/** A file that has come. As long as it does not come again there is no line, and no other file loses a try. */
+/** The first file that loaded. While it fails to load again we are offline, and other files don't use up their tries. */
 let known = '';
 
-/** Milliseconds without a byte of any file after which nothing more will come: a connection can die without a word. */
+/** The connection counts as dead after this many milliseconds without a byte of any file: it can fail without an error. */
 const silence = 15_000;
 
-/** When a byte last came. */
+/** When the last byte arrived, of any file. */
 let heard = 0;
 
 /**
- * Waits for what comes, until the line is silent. Then everything that is under way is broken off: what is asked for again would
- * queue behind it.
+ * Waits for a promise until the connection counts as dead. Then it rejects and cancels all requests of the page: new ones would
+ * queue behind them.
  */
 export async function whileHeard<T>(coming: Promise<T>): Promise<T> {
   const start = performance.now();
@@ -30,14 +30,14 @@ export async function whileHeard<T>(coming: Promise<T>): Promise<T> {
   return Promise.race([coming, silent]).finally(() => clearInterval(watch));
 }
 
-/** What bears no version may be kept by the browser, but whether it is still good only the server can tell. */
+/** Files without a version in their address may be cached, but are revalidated each time. */
 export async function fetchFile(
   address: string,
   tell?: (share: number) => void,
   cache: RequestCache = address.includes('?v=') ? 'default' : 'no-cache',
 ): Promise<Response> {
   const answer = await whileHeard(fetch(address, { cache }));
-  // An app's own scheme may tell no status
+  // An app's own URL scheme may report no status
   if (!answer.ok && answer.status !== 0) throw new Error(`${answer.status} ${answer.statusText}`);
   known ||= address;
   const length = Number(answer.headers.get('Content-Length'));
@@ -55,7 +55,7 @@ export async function fetchFile(
   return new Response(body, { headers: answer.headers });
 }
 
-/** Loads until it succeeds. It never gives up what there is no game without, nor anything before something has come at all. */
+/** Retries until `load` succeeds. It never gives up a file that the game needs, nor any file before a first one has loaded. */
 export async function insist<T>(what: string, load: () => Promise<T>, isNeeded = false): Promise<T> {
   for (let lost = 1; ; lost++) {
     try {
@@ -80,7 +80,7 @@ async function untilKnownComes(): Promise<void> {
   isBack = undefined;
 }
 
-/** Is over at once when the connection returns. */
+/** Waits this many milliseconds, but no longer than until the connection returns. */
 export const moment = (length: number) =>
   new Promise<unknown>((resolve) => {
     setTimeout(resolve, length);

@@ -1,4 +1,4 @@
-/** How each kind of file is loaded, once its turn comes. */
+/** How each kind of file is loaded: one function per kind, which makes an item for the loading queue. */
 import type { Font } from '../art/fonts.ts';
 import { pictures, takeShapes } from '../art/pictures.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
@@ -20,10 +20,10 @@ export interface Asset {
 }
 
 /**
- * Scripts arrive as they can and run in the order in which they were asked for. Those without which there is no game then tell
- * under a `word` of their own which shared files they need. One that is cut off does not, and one that an update has laid there in
- * the meantime may need others. A browser remembers what it got and does not ask for it again: as soon as the script can be had,
- * the page begins anew.
+ * Scripts load in parallel and run in the order in which they were requested. Those that the game needs then expose a hash of
+ * their shared files on `tidora`, under the name `word`. It is missing if the script was cut off, and differs if an update has
+ * replaced the script in the meantime. Browsers never request a module a second time: as soon as the script can be fetched, the
+ * page reloads.
  */
 export function loadScript(src: string, word?: string): Item {
   let wasAskedFor = false;
@@ -34,10 +34,10 @@ export function loadScript(src: string, word?: string): Item {
       if (wasAskedFor) {
         if (hasBegunAnew()) await moment(longestPause);
         await fetchFile(src, undefined, 'reload');
-        // And the page itself, each time: what a busy server says in its place would stay
+        // If the reload got a busy server's error page, that would stay. So the server first has to deliver the page five times
         for (let times = 0; times < 5; times++) await fetchFile('');
         location.reload();
-        // The page ends here, unless the line is lost once more
+        // Waits for the reload, or fails if the connection is lost again
         return whileHeard(new Promise(() => {}));
       }
       wasAskedFor = true;
@@ -49,7 +49,7 @@ export function loadScript(src: string, word?: string): Item {
   };
 }
 
-/** And in vain: what is wrong may last, and everybody who has the page open asks the server. */
+/** Then the next reload has to wait: the fault may last, and everybody who has the page open sends requests to the server. */
 const hasBegunAnew = (): boolean =>
   (performance.getEntriesByType('navigation') as PerformanceNavigationTiming[])[0]?.type === 'reload';
 
@@ -64,11 +64,11 @@ export function loadFont({ family, weight, file }: Font): Item {
   };
 }
 
-/** None where the browser gives no sound, as in an iPhone's Lockdown Mode: the game is silent then. */
+/** Undefined where the browser has no Web Audio, as in an iPhone's Lockdown Mode: the game is silent then. */
 const player = 'AudioContext' in globalThis ? new WebSoundPlayer() : undefined;
 if (player) useSoundPlayer(player);
 
-/** As heavy as so many pictures. */
+/** In the progress, a sound counts as much as this many pictures. */
 const weight = 15;
 
 export const loadSound = ({ id, src }: Asset): Item => ({
@@ -84,7 +84,7 @@ export function loadPicture({ id, src }: Asset, pack: Pack): Item {
     src,
     async load() {
       const file = (await pack.file(id)) ?? (await single());
-      // An old browser may not know how it is encoded in the pack
+      // An old browser may not support the format that the pack uses
       await open(file).catch(async () => open(await single()));
     },
   };
@@ -92,7 +92,7 @@ export function loadPicture({ id, src }: Asset, pack: Pack): Item {
 
 export const loadShapes = (src: string): Item => ({ src, load: async () => takeShapes(await (await fetchFile(src)).json()) });
 
-/** A style sheet or a picture that the page itself names: once lost, no browser asks for it again. */
+/** For style sheets and pictures in the page's HTML: after a failure, browsers don't request them again. */
 export function loadAgain(lost: HTMLLinkElement | HTMLImageElement): Item {
   return {
     src: 'href' in lost ? lost.href : lost.src,

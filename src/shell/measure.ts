@@ -1,12 +1,12 @@
 import { properties } from '../properties.ts';
 
-/** The whole stage in the window, or the whole window filled with it. */
+/** `fit` keeps the stage's proportions, `stretch` fills the whole window. */
 export type Mode = 'fit' | 'stretch';
 type Size = [across: number, down: number];
 
 const stage: Size = [properties.width, properties.height];
 
-/** How large the canvas must be for a window: its place on the page, its pixels, and the game's scale on them. */
+/** The canvas for a window: its size on the page, its size in device pixels, and the game's scale on it. */
 export function measure(
   mode: Mode,
   width: number,

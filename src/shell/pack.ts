@@ -1,6 +1,6 @@
 /**
- * All pictures in one file: one answer comes sooner than nine hundred. It is only the short way. What it lacks, or what this
- * browser cannot open, is asked for by its own address.
+ * All pictures in one file: one request is faster than nine hundred. Pictures that it lacks, or that this browser can't decode
+ * from it, are requested by their own addresses.
  */
 import { fetchFile, insist } from './line.ts';
 import type { Asset } from './loaders.ts';
@@ -11,18 +11,18 @@ export class Pack {
 
   constructor(address: string, pictures: readonly Asset[]) {
     this.files = new Map(pictures.map(({ id }) => [id, new Promise((resolve) => this.awaited.set(id, resolve))]));
-    // Read again from its start, it goes on from where it was lost: browsers keep what has come
+    // A retry reads from the start, but browsers have cached the part that had loaded and only request the rest
     void insist(address, async () => this.read(await fetchFile(address)))
       .catch(() => {})
       .then(() => this.awaited.forEach((give) => give()));
   }
 
-  /** The file of a picture, as soon as it has come, or none. */
+  /** A picture's file as soon as it has loaded, or undefined if the pack can't provide it. */
   async file(id: string): Promise<Blob | undefined> {
     return this.files.get(id);
   }
 
-  /** First the length of the list, then the list, each picture's id with its length, then one picture after the other. */
+  /** The format: the list's length in four bytes, the list of ids and lengths as JSON, then the pictures one after the other. */
   private async read({ body }: Response): Promise<void> {
     const take = inPieces(body!);
     const [length] = new Uint32Array((await take(4)).buffer);
@@ -35,7 +35,7 @@ export class Pack {
   }
 }
 
-/** Gives as many bytes of a stream as are asked for, as soon as they have come. */
+/** Returns a function that reads the given number of bytes from the stream. */
 function inPieces(stream: ReadableStream<Uint8Array>): (length: number) => Promise<Uint8Array<ArrayBuffer>> {
   const reader = stream.getReader();
   let held = new Uint8Array(0);

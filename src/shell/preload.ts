@@ -2,17 +2,17 @@ import { insist } from './line.ts';
 
 export interface Item {
   readonly src: string;
-  /** There is no game without it. */
+  /** The game can't run without it. */
   readonly isNeeded?: boolean;
-  /** May tell what share of it has come. */
+  /** May report what fraction of it has loaded. */
   readonly load: (tell: (share: number) => void) => Promise<unknown>;
-  /** What share of the way it is, beside others. */
+  /** How much it counts in the progress, compared with others. */
   readonly weight?: number;
 }
 
 /**
- * Loads many things in their order, some at a time. What does not come however often it is asked for is left out: a game
- * without one of its pictures is better than none.
+ * Loads items in order, several at a time. One that keeps failing is left out: a game without one of its pictures is better
+ * than none.
  */
 export async function preload(
   items: readonly Item[],
@@ -34,7 +34,7 @@ export async function preload(
   });
 }
 
-/** Does something with each of many things in their order: as many at a time as are told, and the next as soon as one is done. */
+/** Calls `todo` for each thing in order, with up to `count` calls running at a time. */
 export async function someAtATime<T>(things: readonly T[], count: number, todo: (thing: T) => Promise<unknown>): Promise<void> {
   let next = 0;
   const goOn = async () => {

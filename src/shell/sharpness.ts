@@ -1,7 +1,7 @@
 /**
- * Decoded at the size at which they are shown, all pictures together would fill the memory of a phone. So only those are held
- * like that which are shown now or may come soon. Of the others there is a copy of half that size: a child who is quicker than
- * the browser sees a room blurred for a moment, but never with a hole.
+ * All pictures decoded at the size at which they are shown would fill a phone's memory. So only those that are shown now or may
+ * be shown soon are kept at that size, and the others at half of it: a child who is faster than the browser sees a blurred room
+ * for a moment, but never one with missing pictures.
  */
 import { fineness } from '../art/fineness.ts';
 import { files } from '../art/pictures.ts';
@@ -12,9 +12,9 @@ import type { Picture } from '../stage/picture.ts';
 import { largestScales } from '../stage/survey.ts';
 import { someAtATime } from './preload.ts';
 
-/** How many pixels of this screen lie side by side in a pixel of the game. */
+/** Pixels of this screen per pixel of the game, along one side. */
 const pixels = devicePixelRatio * Math.sqrt((screen.width * screen.height) / (properties.width * properties.height));
-/** And how many pixels of a picture should: some more on a coarse screen, where a soft edge shows. */
+/** Pixels of a decoded picture per pixel of the game: some more on a coarse screen, where soft edges are noticeable. */
 const sharpness = Math.max(pixels, Math.min(1.4 * pixels, 2.5));
 
 const scales = gameClips.then(({ screens, firstScreens }) => {
@@ -22,10 +22,10 @@ const scales = gameClips.then(({ screens, firstScreens }) => {
   return largestScales(screens);
 });
 
-/** The pictures that are held at full size. */
+/** The pictures that are kept at full size. */
 let expected: ReadonlySet<Picture>;
 
-/** Takes in the file of a picture. */
+/** Keeps a picture's file and decodes it. */
 export async function hold(picture: Picture, file: Blob): Promise<void> {
   files.set(picture, file);
   await develop(picture);
@@ -47,7 +47,7 @@ async function develop(picture: Picture): Promise<void> {
 
 let work: Promise<unknown> = Promise.resolve();
 
-/** Makes room first, then sharpens what was not expected before, in the order in which it is told. */
+/** First shrinks pictures that are no longer needed, to free memory, then decodes new ones at full size, in the given order. */
 export const expect: Page['expect'] = (screens) => {
   work = work.then(async () => {
     const before = expected;

@@ -1,25 +1,25 @@
 /**
- * The sound player. A browser gives no sound before the page has been touched: music that is asked for until then starts
- * with the first touch, while a clap or a click that nobody could hear is over and done with.
+ * The sound player. Browsers play no sound before the first touch: endless sounds, such as music, that are started before then
+ * begin with that touch, and others, such as a clap or a click, are dropped.
  */
 import loops from '../../sounds/loops.json' with { type: 'json' };
 import type { Sound, SoundPlayer } from '../game/sounds.ts';
 import { last } from '../stage/index.ts';
 
-/** Where a turn of a looped sound starts and ends, in samples; the files hold a little more on both sides. */
+/** Where the loop of an endless sound starts and ends, in samples; the files contain a little more on both sides. */
 const turns: Record<string, { start: number; end: number } | undefined> = loops;
 const samplesPerSecond = 44100;
 
-/** Seconds in which a sound fades that is cut off; any faster, and one hears a click. */
+/** Seconds over which a stopped sound fades out; if it were faster, one would hear a click. */
 const fade = 0.03;
 
-/** Where two people laugh over the music, the sum is more than a loudspeaker can do. This keeps it from rattling. */
+/** A limiter: two people who laugh over the music would overload the output and sound distorted. */
 const limit = { threshold: -5, knee: 0, ratio: 20, attack: 0.001, release: 0.1 };
 
-/** How often one sound may play at once. An endless one has the place to itself: nobody could stop the one before. */
+/** How many times a sound may play at once. An endless one only once: nobody would have a handle to stop the earlier one. */
 const places = { once: 4, endless: 1 };
 
-/** A click, a hop or a sob that comes again and again is a little higher or lower each time, as in life. A tune never is. */
+/** Playback rates: a repeated click, hop or sob sounds a little higher or lower each time, as in life. Music never does. */
 const shades = [1, 1.03, 0.97, 1.015, 0.985];
 const isTune = (id: string): boolean => /^(ingame|welcome|win|levelUp)/.test(id);
 
@@ -63,7 +63,7 @@ class PlayingSound implements Sound {
 
   stop(): void {
     const { currentTime, state } = this.context;
-    // Time stands still before the first touch, and a fade would only be heard after it
+    // The context's clock only starts with the first touch, and the fade would be heard then
     if (state !== 'running') this.gain.disconnect();
     this.gain.gain.setValueAtTime(this.volume, currentTime).linearRampToValueAtTime(0, currentTime + fade);
     this.source.stop(currentTime + fade);
@@ -88,7 +88,7 @@ export class WebSoundPlayer implements SoundPlayer {
     for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) addEventListener(touch, wake, { capture: true });
   }
 
-  /** Takes in a sound file. */
+  /** Decodes a sound file and keeps it. */
   async register(id: string, file: ArrayBuffer): Promise<void> {
     this.buffers.set(id, await this.context.decodeAudioData(file));
   }
@@ -109,7 +109,7 @@ export class WebSoundPlayer implements SoundPlayer {
     return sound;
   }
 
-  /** Also in the moment of the first touch, when the sound is about to come on. */
+  /** Already true during the first touch, when the context is about to start. */
   private get isAwake(): boolean {
     return this.context.state === 'running' || navigator.userActivation?.isActive;
   }
@@ -129,7 +129,7 @@ export class WebSoundPlayer implements SoundPlayer {
     this.isMuted = value;
     this.setMaster();
     if (!value) void this.context.resume();
-    // Once all is quiet, it rests
+    // Suspends the context once the sound has faded out
     else setTimeout(() => this.isMuted && void this.context.suspend(), 1000 * fade);
   }
 

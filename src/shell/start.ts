@@ -1,4 +1,4 @@
-/** The game comes on: stage and ticker, first layout, welcome screen, music. */
+/** Starts the game: stage and ticker, first layout, welcome screen, music. */
 import { controller, controllerReady, type GameClips } from '../game/controller.ts';
 import { handles, playSound, sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
@@ -11,7 +11,7 @@ import { canvas, gameContainer, preloader_pemmaContainer } from './elements.ts';
 import { followFullScreen } from './full-screen.ts';
 import { layOutIn, startLayout } from './layout.ts';
 
-/** The callback comes after the first layout. */
+/** `callback` runs after the first layout. */
 export function createGameStage({ mainStage }: GameClips, callback: () => void): void {
   const stage = new Stage(new Clip(mainStage));
   listenTo(canvas, stage);
@@ -22,7 +22,7 @@ export function createGameStage({ mainStage }: GameClips, callback: () => void):
   setTimeout(callback, 100);
 }
 
-/** In the background, by the picture of a pause or by the hint to turn the phone. */
+/** Whether the game is in the background, or hidden by the pause overlay or the hint to turn the phone. */
 const isCovered = (): boolean => !state.active || state.Paused || state.lockGame !== null;
 
 export async function onClick(): Promise<void> {
