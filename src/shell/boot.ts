@@ -7,11 +7,11 @@ import { sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { gameName } from '../game/tidora.ts';
 import { canRead } from '../stage/canvas.ts';
+import { fetchFile, retry } from './connection.ts';
 import { getMobileOperatingSystem, isPhone } from './device.ts';
 import { progress_count } from './elements.ts';
 import { Game } from './files.ts';
 import { loadAgain, loadFont, loadPicture, loadScript, loadShapes, loadSound, type Manifest } from './loaders.ts';
-import { fetchFile, insist } from './line.ts';
 import { Pack } from './pack.ts';
 import { preload } from './preload.ts';
 
@@ -25,7 +25,7 @@ for (const [name, path, type] of [
   game.addFile({ name, path, type, version: '0.0.0' });
 
 /** The scripts that the game can't run without, and the names under which they expose a hash of their shared files. */
-const words: Record<string, string> = { main: 'mainShared', Tidora: 'libraryShared' };
+const hashNames: Record<string, string> = { main: 'mainShared', Tidora: 'libraryShared' };
 
 let handleComplete: () => void;
 
@@ -40,7 +40,7 @@ export function initGame(): void {
 }
 
 /** If a style sheet has failed to load, its `sheet` is null, empty or not readable, depending on the browser. */
-function isLost({ sheet }: HTMLLinkElement): boolean {
+function hasFailed({ sheet }: HTMLLinkElement): boolean {
   try {
     return !sheet?.cssRules.length;
   } catch {
@@ -50,16 +50,16 @@ function isLost({ sheet }: HTMLLinkElement): boolean {
 
 async function loadAllFiles(game: Game): Promise<void> {
   const address = game.addressOf(game.getFile('manifest')!);
-  const manifest: Manifest = await insist(address, async () => (await fetchFile(address)).json(), true);
+  const manifest: Manifest = await retry(address, async () => (await fetchFile(address)).json(), true);
   const { pictures } = document.documentElement.dataset;
   const pack = new Pack(`images.bin?v=${pictures}`, manifest.image_manifest);
-  const lost = [
-    ...[...document.querySelectorAll<HTMLLinkElement>('link[rel=stylesheet]')].filter(isLost),
+  const failed = [
+    ...[...document.querySelectorAll<HTMLLinkElement>('link[rel=stylesheet]')].filter(hasFailed),
     ...[...document.images].filter(({ complete, naturalWidth }) => complete && !naturalWidth),
   ];
   const items = [
-    ...lost.map(loadAgain),
-    ...game.scripts.map((file) => loadScript(game.addressOf(file), words[file.name])),
+    ...failed.map(loadAgain),
+    ...game.scripts.map((file) => loadScript(game.addressOf(file), hashNames[file.name])),
     ...fonts.map(loadFont),
     ...(canRead() ? [] : [loadShapes(`shapes.json?v=${pictures}`)]),
     ...manifest.sound_manifest.map(loadSound),

@@ -1,7 +1,7 @@
 import type { FullScreen } from '../game/page.ts';
 import { state } from '../game/state.ts';
 import { toogleFullScreenBtn } from '../links/buttons.ts';
-import { layOutIn } from './layout.ts';
+import { setLayoutMode } from './layout.ts';
 
 const fail = () => alert('Please try after sometime');
 
@@ -23,7 +23,7 @@ export function followFullScreen(): void {
   document.addEventListener('fullscreenchange', () => {
     if (state.detectDevice === 'IOS') return;
     state.fullScreenMode = fullScreen.isOn;
-    layOutIn(fullScreen.isOn ? 'stretch' : 'fit');
+    setLayoutMode(fullScreen.isOn ? 'stretch' : 'fit');
     toogleFullScreenBtn();
   });
 }

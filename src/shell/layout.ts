@@ -14,14 +14,14 @@ export function startLayout(on: Stage): void {
 }
 
 /** Lays the stage out in this mode from now on. */
-export function layOutIn(next: Mode): void {
+export function setLayoutMode(next: Mode): void {
   mode = next;
   layOutSoon();
 }
 
 /** The same for the app container and the console: a `scaleType` of 3 stretches, any other fits. The rest is ignored. */
 export const makeResponsive = (_isResp: boolean, _respDim: string, _isScale: boolean, scaleType: number): void =>
-  layOutIn(scaleType === 3 ? 'stretch' : 'fit');
+  setLayoutMode(scaleType === 3 ? 'stretch' : 'fit');
 
 /** A phone that is being turned reports its new size with a delay. */
 const layOutSoon = () => setTimeout(layOut, 100);

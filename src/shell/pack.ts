@@ -2,7 +2,7 @@
  * All pictures in one file: one request is faster than nine hundred. Pictures that it lacks, or that this browser can't decode
  * from it, are requested by their own addresses.
  */
-import { fetchFile, insist } from './line.ts';
+import { fetchFile, retry } from './connection.ts';
 import type { Asset } from './loaders.ts';
 
 export class Pack {
@@ -12,7 +12,7 @@ export class Pack {
   constructor(address: string, pictures: readonly Asset[]) {
     this.files = new Map(pictures.map(({ id }) => [id, new Promise((resolve) => this.awaited.set(id, resolve))]));
     // A retry reads from the start, but browsers have cached the part that had loaded and only request the rest
-    void insist(address, async () => this.read(await fetchFile(address)))
+    void retry(address, async () => this.read(await fetchFile(address)))
       .catch(() => {})
       .then(() => this.awaited.forEach((give) => give()));
   }
@@ -24,7 +24,7 @@ export class Pack {
 
   /** The format: the list's length in four bytes, the list of ids and lengths as JSON, then the pictures one after the other. */
   private async read({ body }: Response): Promise<void> {
-    const take = inPieces(body!);
+    const take = byteReader(body!);
     const [length] = new Uint32Array((await take(4)).buffer);
     const list: [id: string, length: number][] = JSON.parse(new TextDecoder().decode(await take(length!)));
     for (const [id, length] of list) {
@@ -36,7 +36,7 @@ export class Pack {
 }
 
 /** Returns a function that reads the given number of bytes from the stream. */
-function inPieces(stream: ReadableStream<Uint8Array>): (length: number) => Promise<Uint8Array<ArrayBuffer>> {
+function byteReader(stream: ReadableStream<Uint8Array>): (length: number) => Promise<Uint8Array<ArrayBuffer>> {
   const reader = stream.getReader();
   let held = new Uint8Array(0);
   return async (length) => {

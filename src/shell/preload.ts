@@ -1,11 +1,11 @@
-import { insist } from './line.ts';
+import { retry } from './connection.ts';
 
 export interface Item {
   readonly src: string;
   /** The game can't run without it. */
   readonly isNeeded?: boolean;
   /** May report what fraction of it has loaded. */
-  readonly load: (tell: (share: number) => void) => Promise<unknown>;
+  readonly load: (report: (share: number) => void) => Promise<unknown>;
   /** How much it counts in the progress, compared with others. */
   readonly weight?: number;
 }
@@ -20,25 +20,25 @@ export async function preload(
   onProgress: (fraction: number) => void,
 ): Promise<void> {
   let done = 0;
-  const whole = items.reduce((sum, { weight = 1 }) => sum + weight, 0);
+  const totalWeight = items.reduce((sum, { weight = 1 }) => sum + weight, 0);
   await someAtATime(items, connections, async ({ src, load, isNeeded, weight = 1 }) => {
     let share = 0;
-    const tell = (now: number) => {
+    const report = (now: number) => {
       if (now <= share) return;
       done += weight * (now - share);
       share = now;
-      onProgress(Math.min(1, done / whole));
+      onProgress(Math.min(1, done / totalWeight));
     };
-    await insist(src, () => load(tell), isNeeded).catch(() => {});
-    tell(1);
+    await retry(src, () => load(report), isNeeded).catch(() => {});
+    report(1);
   });
 }
 
 /** Calls `todo` for each thing in order, with up to `count` calls running at a time. */
 export async function someAtATime<T>(things: readonly T[], count: number, todo: (thing: T) => Promise<unknown>): Promise<void> {
   let next = 0;
-  const goOn = async () => {
+  const worker = async () => {
     while (next < things.length) await todo(things[next++]!);
   };
-  await Promise.all(Array.from({ length: count }, goOn));
+  await Promise.all(Array.from({ length: count }, worker));
 }

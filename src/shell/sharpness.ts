@@ -26,12 +26,12 @@ const scales = gameClips.then(({ screens, firstScreens }) => {
 let expected: ReadonlySet<Picture>;
 
 /** Keeps a picture's file and decodes it. */
-export async function hold(picture: Picture, file: Blob): Promise<void> {
+export async function addPictureFile(picture: Picture, file: Blob): Promise<void> {
   files.set(picture, file);
-  await develop(picture);
+  await decode(picture);
 }
 
-async function develop(picture: Picture): Promise<void> {
+async function decode(picture: Picture): Promise<void> {
   const scale = (await scales).get(picture) ?? 0;
   const isExpected = expected.has(picture);
   const share = Math.min(fineness(scale), sharpness * scale) * (isExpected ? 1 : 0.5);
@@ -53,6 +53,6 @@ export const expect: Page['expect'] = (screens) => {
     const before = expected;
     expected = new Set(largestScales(screens).keys());
     const changed = [...before, ...expected].filter((one) => files.has(one) && before.has(one) !== expected.has(one));
-    await someAtATime(changed, 4, (picture) => develop(picture).catch(console.error));
+    await someAtATime(changed, 4, (picture) => decode(picture).catch(console.error));
   });
 };

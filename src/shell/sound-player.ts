@@ -7,21 +7,21 @@ import type { Sound, SoundPlayer } from '../game/sounds.ts';
 import { last } from '../stage/index.ts';
 
 /** Where the loop of an endless sound starts and ends, in samples; the files contain a little more on both sides. */
-const turns: Record<string, { start: number; end: number } | undefined> = loops;
+const loopBounds: Record<string, { start: number; end: number } | undefined> = loops;
 const samplesPerSecond = 44100;
 
 /** Seconds over which a stopped sound fades out; if it were faster, one would hear a click. */
-const fade = 0.03;
+const fadeTime = 0.03;
 
 /** A limiter: two people who laugh over the music would overload the output and sound distorted. */
-const limit = { threshold: -5, knee: 0, ratio: 20, attack: 0.001, release: 0.1 };
+const limiter = { threshold: -5, knee: 0, ratio: 20, attack: 0.001, release: 0.1 };
 
 /** How many times a sound may play at once. An endless one only once: nobody would have a handle to stop the earlier one. */
-const places = { once: 4, endless: 1 };
+const maxPlaying = { once: 4, endless: 1 };
 
 /** Playback rates: a repeated click, hop or sob sounds a little higher or lower each time, as in life. Music never does. */
-const shades = [1, 1.03, 0.97, 1.015, 0.985];
-const isTune = (id: string): boolean => /^(ingame|welcome|win|levelUp)/.test(id);
+const playbackRates = [1, 1.03, 0.97, 1.015, 0.985];
+const isMusic = (id: string): boolean => /^(ingame|welcome|win|levelUp)/.test(id);
 
 class PlayingSound implements Sound {
   private readonly source: AudioBufferSourceNode;
@@ -31,20 +31,20 @@ class PlayingSound implements Sound {
     readonly id: string,
     readonly isEndless: boolean,
     buffer: AudioBuffer,
-    shade: number,
+    playbackRate: number,
     private readonly context: AudioContext,
     master: AudioNode,
     private readonly onEnd: (sound: PlayingSound) => void,
   ) {
     this.gain = new GainNode(context);
     this.gain.connect(master);
-    const turn = turns[id];
+    const bounds = loopBounds[id];
     this.source = new AudioBufferSourceNode(context, {
       buffer,
       loop: isEndless,
-      loopStart: (turn?.start ?? 0) / samplesPerSecond,
-      loopEnd: (turn?.end ?? 0) / samplesPerSecond,
-      playbackRate: shade,
+      loopStart: (bounds?.start ?? 0) / samplesPerSecond,
+      loopEnd: (bounds?.end ?? 0) / samplesPerSecond,
+      playbackRate,
     });
     this.source.connect(this.gain);
     this.source.onended = () => {
@@ -65,8 +65,8 @@ class PlayingSound implements Sound {
     const { currentTime, state } = this.context;
     // The context's clock only starts with the first touch, and the fade would be heard then
     if (state !== 'running') this.gain.disconnect();
-    this.gain.gain.setValueAtTime(this.volume, currentTime).linearRampToValueAtTime(0, currentTime + fade);
-    this.source.stop(currentTime + fade);
+    this.gain.gain.setValueAtTime(this.volume, currentTime).linearRampToValueAtTime(0, currentTime + fadeTime);
+    this.source.stop(currentTime + fadeTime);
     this.onEnd(this);
   }
 }
@@ -81,7 +81,7 @@ export class WebSoundPlayer implements SoundPlayer {
   private isMuted = false;
 
   constructor() {
-    this.master.connect(new DynamicsCompressorNode(this.context, limit)).connect(this.context.destination);
+    this.master.connect(new DynamicsCompressorNode(this.context, limiter)).connect(this.context.destination);
     const wake = () => {
       if (this.context.state !== 'running') void this.context.resume();
     };
@@ -98,11 +98,11 @@ export class WebSoundPlayer implements SoundPlayer {
     if (!buffer) return null;
     if (!endless && (this.isMuted || !this.isAwake)) return { id, volume: 1, stop() {} };
     const same = this.playing.filter((sound) => sound.id === id && sound.isEndless === endless);
-    if (same.length >= (endless ? places.endless : places.once)) last(same)!.stop();
+    if (same.length >= (endless ? maxPlaying.endless : maxPlaying.once)) last(same)!.stop();
     const times = this.times.get(id) ?? 0;
     this.times.set(id, times + 1);
-    const shade = isTune(id) ? 1 : shades[times % shades.length]!;
-    const sound = new PlayingSound(id, endless, buffer, shade, this.context, this.master, (ended) => {
+    const playbackRate = isMusic(id) ? 1 : playbackRates[times % playbackRates.length]!;
+    const sound = new PlayingSound(id, endless, buffer, playbackRate, this.context, this.master, (ended) => {
       this.playing = this.playing.filter((other) => other !== ended);
     });
     this.playing.push(sound);
@@ -130,10 +130,10 @@ export class WebSoundPlayer implements SoundPlayer {
     this.setMaster();
     if (!value) void this.context.resume();
     // Suspends the context once the sound has faded out
-    else setTimeout(() => this.isMuted && void this.context.suspend(), 1000 * fade);
+    else setTimeout(() => this.isMuted && void this.context.suspend(), 1000 * fadeTime);
   }
 
   private setMaster(): void {
-    this.master.gain.setTargetAtTime(this.isMuted ? 0 : this.loudness, this.context.currentTime, fade / 4);
+    this.master.gain.setTargetAtTime(this.isMuted ? 0 : this.loudness, this.context.currentTime, fadeTime / 4);
   }
 }

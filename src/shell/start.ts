@@ -9,14 +9,14 @@ import { listenTo } from '../stage/pointer.ts';
 import { run } from '../stage/ticker.ts';
 import { canvas, gameContainer, preloader_pemmaContainer } from './elements.ts';
 import { followFullScreen } from './full-screen.ts';
-import { layOutIn, startLayout } from './layout.ts';
+import { setLayoutMode, startLayout } from './layout.ts';
 
 /** `callback` runs after the first layout. */
 export function createGameStage({ mainStage }: GameClips, callback: () => void): void {
   const stage = new Stage(new Clip(mainStage));
   listenTo(canvas, stage);
   startLayout(stage);
-  layOutIn(state.isMobile ? 'stretch' : 'fit');
+  setLayoutMode(state.isMobile ? 'stretch' : 'fit');
   followFullScreen();
   run(stage, contextOf(canvas), isCovered);
   setTimeout(callback, 100);
