@@ -1,6 +1,6 @@
 /**
- * What a finger brings somebody is in her hand at once, as her clip has it. Seen is it above all else, on its way there from where it
- * was let go.
+ * What the player brings a character is in her hand at once, as far as her clip is concerned. It is drawn above everything else,
+ * gliding there from where it was let go.
  */
 import { joined, transformed, type Box } from './box.ts';
 import type { Drawing } from './drawing.ts';
@@ -10,12 +10,12 @@ import { Scope } from './scope.ts';
 import type { Mark, Mask, Sheet } from './sheet.ts';
 
 export class Arrival {
-  /** How much of the way lies before it, from 1 to 0. */
+  /** The share of the way that is left, from 1 to 0. */
   left = 1;
 
   constructor(
     private readonly from: Stance,
-    /** What she had before stays in her hand. */
+    /** What she held before: it does not glide. */
     private readonly kept: ReadonlySet<Picture | Drawing>,
   ) {}
 
@@ -23,7 +23,7 @@ export class Arrival {
     return this.left > 0 && !this.kept.has(look);
   }
 
-  /** Lists what she is brought, as far as it has come. Its masks go along. */
+  /** Lists what she is brought, where it is on its way now. Its masks move along. */
   list(marks: readonly Mark[], sheet: Sheet): void {
     const way = new Scope(sheet);
     way.matrix.set([...this.way(marks, sheet.canvas.matrix), 1]);
@@ -33,7 +33,7 @@ export class Arrival {
     for (const mark of marks) sheet.add(mark.look, { ...mark, matrix: onItsWay(mark.matrix), mask: along(mark.mask) });
   }
 
-  /** What takes it from where its clip has it, on a canvas of that matrix, to where it is seen now. */
+  /** The matrix that moves it from its place in the clip to where it is drawn now. `canvas` is the matrix of the whole canvas. */
   private way(marks: readonly Mark[], canvas: Float64Array): Matrix {
     const [scaleX, , , scaleY, left, top] = canvas as unknown as Matrix;
     const { from } = this;
@@ -41,7 +41,7 @@ export class Arrival {
     const turned = from.turn - to.turn;
     const turn = this.left * Math.atan2(Math.sin(turned), Math.cos(turned));
     const larger = (from.size * scaleX) / to.size;
-    // Parts that are held one by one are spread out, as a hose is: they take more room, and are no larger for that
+    // A thing held in several parts, such as a vacuum cleaner, is spread out: it takes up more room without being larger
     const isSpread = marks.some(({ thing }) => thing !== marks[0]!.thing);
     const size = 1 + this.left * ((isSpread ? Math.max(1, larger) : larger) - 1);
     const [cos, sin] = [size * Math.cos(turn), size * Math.sin(turn)];
@@ -62,9 +62,9 @@ interface Stance {
 const sizeOf = ([a, b, c, d]: Matrix, [left, top, right, bottom]: Box): number =>
   Math.sqrt(Math.abs(a * d - b * c) * (right - left) * (bottom - top));
 
-/** Of a thing that is placed by `thing`. It is measured along its largest picture: slanting, it is no larger. */
+/** The stance of a thing whose matrix is `thing`. It is measured along its largest picture: tilting does not make it larger. */
 export function stanceOf(marks: readonly Mark[], thing: Float64Array): Stance {
-  // What is masked lies within the rest
+  // Masked parts lie within the others
   const outer = marks.filter(({ mask }) => !mask);
   const parts = (outer.length ? outer : marks).map(({ look, matrix }) => ({
     box: 'drawing' in look ? look.box : ([0, 0, look.width, look.height] as const),

@@ -3,7 +3,7 @@ import { Swing, type Hanging } from './hanging.ts';
 import { Limbs } from './limbs.ts';
 import type { Scope } from './scope.ts';
 
-/** How somebody bears herself, whatever clip shows her just now. `place` in `draw.ts` tells what of it moves which parts. */
+/** What carries over from one clip of a character to the next. `place` in `draw.ts` applies it to her parts. */
 export class Bearing {
   readonly gaze = new Gaze();
   /** How many pixels she leans to the right for each one above the ground. */
@@ -16,7 +16,7 @@ export class Bearing {
   /** What she has been brought last. */
   arrival: Arrival | null = null;
 
-  /** Lets her lean from where she stands. */
+  /** Applies her lean; her feet stay where they are. */
   tilt({ matrix: m }: Scope): void {
     const { lean, ground } = this;
     m[0]! -= lean * m[1]!;
@@ -24,7 +24,7 @@ export class Bearing {
     m[4]! += lean * ground * m[3]!;
   }
 
-  /** Lets a part follow her that hangs on her. */
+  /** Swings a part that hangs on her. */
   swing({ matrix, sheet }: Scope, hangs: Hanging): void {
     let known = this.swings.get(hangs);
     if (!known) this.swings.set(hangs, (known = new Swing()));
@@ -32,7 +32,7 @@ export class Bearing {
   }
 }
 
-/** It leads those of her eyes that are told no look of their own: see `Part.turning`. */
+/** Turns her eyes towards something, unless her clip sets where they look: see `Part.turning`. */
 export class Gaze {
   /** Where she looks, on the stage. */
   x = 0;
@@ -48,7 +48,7 @@ export class Gaze {
     const below = stage[3]! * this.y + stage[5]! - iris[5]!;
     const far = Math.hypot(right, below);
     const size = Math.sqrt(Math.abs(eye[0]! * eye[3]! - eye[1]! * eye[2]!));
-    // What is close to her face makes nobody squint
+    // Keeps her from squinting at things close to her face
     const much = (this.strength * size) / Math.max(far, 90 * stage[0]!);
     iris[4]! += right * much * aside;
     iris[5]! += below * much * (below < 0 ? up : down);

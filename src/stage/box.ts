@@ -1,4 +1,4 @@
-/** How far things reach: upright boxes around them. */
+/** Bounding boxes. Their sides are always horizontal and vertical. */
 import { last } from './lists.ts';
 
 export type Box = readonly [left: number, top: number, right: number, bottom: number];
@@ -15,7 +15,7 @@ export function joined(boxes: readonly Box[]): Box {
   return [left, top, right, bottom];
 }
 
-/** What lies in both. */
+/** The overlap of two boxes. */
 export function common(one: Box, other: Box): Box | null {
   const [left, top] = [Math.max(one[0], other[0]), Math.max(one[1], other[1])];
   const [right, bottom] = [Math.min(one[2], other[2]), Math.min(one[3], other[3])];
@@ -24,7 +24,7 @@ export function common(one: Box, other: Box): Box | null {
 
 export const widened = ([left, top, right, bottom]: Box, by: number): Box => [left - by, top - by, right + by, bottom + by];
 
-/** The box around one that a matrix has moved, turned and stretched. Whoever asks all the time may give one to write it in. */
+/** The box around one that a matrix has transformed. Code that calls this all the time can pass a `result` to reuse. */
 export function transformed(box: Box, m: Float64Array, result: [number, number, number, number] = [0, 0, 0, 0]): Box {
   const x = (box[0] + box[2]) / 2;
   const y = (box[1] + box[3]) / 2;
@@ -41,7 +41,7 @@ export function transformed(box: Box, m: Float64Array, result: [number, number, 
 
 type Point = readonly [x: number, y: number];
 
-/** The kinds of lines in our outlines, and how many numbers each takes. */
+/** The SVG path commands that our outlines use, and how many numbers each takes. */
 const lengths: Record<string, number> = { M: 2, L: 2, H: 1, V: 1, Q: 4, C: 6, A: 7, Z: 0 };
 
 /** The box of an outline that is written as in an SVG path: `M-10 0A10 4 0 1 0 10 0Z`. */
@@ -67,11 +67,11 @@ export function boxOf(outline: string): Box {
   return joined(touched.map(([x, y]) => [x, y, x, y]));
 }
 
-/** Points of a curve, close together; of a straight line its ends. */
+/** Points along a curve, close together; for a straight line, its ends. */
 const alongCurve = (points: readonly Point[]): readonly Point[] =>
   points.length < 3 ? points : Array.from({ length: 33 }, (_, i) => pointAt(points, i / 32));
 
-/** Between the points that bend a curve, between those in between, and so on until one is left. */
+/** A point of a Bézier curve: interpolates between neighbouring control points until one is left (De Casteljau). */
 const pointAt = (points: readonly Point[], t: number): Point =>
   points.length === 1
     ? points[0]!
@@ -80,10 +80,10 @@ const pointAt = (points: readonly Point[], t: number): Point =>
         t,
       );
 
-/** The ends of an upright arc and its outermost points. */
+/** The ends of an arc and its outermost points. Its ellipse must not be rotated. */
 function alongArc(ends: readonly Point[], radii: readonly number[]): Point[] {
   const [across, down, , isLarge, isClockwise] = radii as [number, number, number, number, number];
-  // Seen as part of a circle whose radius is 1, or more if the ends lie too far apart
+  // Scaled to a circle of radius 1, or larger if the ends are too far apart
   const [[x, y], [toX, toY]] = ends.map(([x, y]): Point => [x / across, y / down]) as [Point, Point];
   const [dx, dy] = [(toX - x) / 2, (toY - y) / 2];
   const half = Math.hypot(dx, dy);

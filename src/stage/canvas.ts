@@ -1,5 +1,5 @@
 /**
- * Canvases and paths come from the browser, or from whoever runs the stage without a page.
+ * Canvases and paths come from the browser or, without one, from the code that runs the stage: see `useCanvas`.
  */
 export type Canvas = HTMLCanvasElement | OffscreenCanvas;
 export type Context = CanvasRenderingContext2D;
@@ -33,14 +33,14 @@ export const contextOf = (canvas: Canvas, readOften = false): Context =>
 
 let scratch: Context | undefined;
 
-/** For questions only, such as how wide a word is: nobody sees what it draws. */
+/** For measuring only, such as how wide a word is: it is never shown. */
 export const pencil = (): Context => (scratch ??= contextOf(newCanvas(1, 1)));
 
 let truthful: boolean | undefined;
 
 /**
- * Whether a canvas gives back what was drawn on it. Browsers that let no page know their owner by how they paint answer with
- * noise: one black pixel tells. It is read only once, as some then ask her whether they may.
+ * Whether pixels can be read back from a canvas. Some browsers return noise instead, to prevent tracking: one black pixel shows
+ * that. It is read only once, as some browsers ask the user for permission.
  */
 export function canRead(): boolean {
   if (truthful === undefined) {

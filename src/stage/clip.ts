@@ -1,14 +1,14 @@
 /**
- * A clip on the display: one showing of a symbol. It holds only what changes: its frame, its flags, and what code has
- * moved by hand. What its timeline shows comes from the symbol.
+ * A clip is one instance of a symbol on the display. It holds only what changes: its frame, its flags, and its place if code has
+ * moved it. Its timeline comes from the symbol.
  *
  * - Each tick a clip that is not stopped moves one frame on and runs that frame's script. A new clip runs the script of
  *   frame 0 on its first tick.
- * - A go-to runs the script of the entered frame before it returns, and clips that this frame brings on start there and
- *   then, so that the caller may set them right afterwards. Going to the frame that already shows changes nothing.
- * - A clip that its parent brings back after an absence starts again. Whether it was absent is judged on the parent's own
- *   timeline alone.
- * - A hidden clip plays on. An absent one stands still.
+ * - `goToAndPlay` and `goToAndStop` run the new frame's script before they return. Clips that appear in this frame start at once
+ *   as well, so the caller can change them right afterwards. Going to the frame that already shows runs nothing.
+ * - A clip starts over when its parent's timeline shows it again after a gap. Only that timeline counts, not whether the parent
+ *   itself was away.
+ * - A hidden clip (`visible` is false) keeps playing. One that its parent's timeline does not show stands still.
  */
 import type { Bearing } from './bearing.ts';
 import { Movable } from './movable.ts';
@@ -16,14 +16,14 @@ import { restPose, type Pose } from './pose.ts';
 import { lookAlone, type ClipSymbol } from './symbol.ts';
 import { aloneOnce, type Timeline, type Track } from './timeline.ts';
 
-/** A press, a click or the like, as it reaches a clip and then all clips around it. */
+/** A press, a click or the like. It is sent to the touched clip, then to each clip around it. */
 export interface Touch {
   readonly type: TouchType;
   /** The clip that was touched. */
   readonly target: Clip;
-  /** What is seen there, if an area that only the finger feels lies over it. */
+  /** For a press, the topmost visible clip there: `target` may be an invisible touch area above it. */
   readonly seen: Clip;
-  /** What the touched clip is called; none where the finger lay on something inside it that bears no name. */
+  /** The touched clip's name; undefined if the touch was on something unnamed inside it. */
   readonly name: string | undefined;
   /** Where, in the stage's own 800 by 480 pixels. */
   readonly x: number;
@@ -33,31 +33,31 @@ export interface Touch {
 }
 export type TouchType = 'press' | 'click' | 'move' | 'over';
 
-/** The ticks so far: a clip that was sent somewhere during a tick moves on only with the next. */
+/** The number of ticks so far. A clip that code sends to a frame during a tick moves on only with the next. */
 export let now = 0;
-/** How often code has sent a clip on or taken one away: after that, a tick looks whether it still has ground to stand on. */
+/** How often code has sent a clip to a frame or removed one. Either may take clips off the display: see `isGone`. */
 let upheavals = 0;
 
 type Child<N extends string> = string extends N ? Clip | undefined : Clip;
 
 export class Clip<N extends string = string> extends Movable {
   parent: Clip | null = null;
-  /** What a press on this clip reports; rules give it. */
+  /** What a press on this clip reports; the rules set it. */
   name: string | undefined;
   frame = 0;
   playing = true;
-  /** How often it has started over since it came on. */
+  /** How often it has started over since it appeared. */
   rounds = 0;
-  /** Not drawn and not touched, but it plays on. */
+  /** If false, the clip is neither drawn nor touched, but keeps playing. */
   visible = true;
   mouseEnabled = true;
   /** If false, the clip is touched as a whole. */
   mouseChildren = true;
-  /** Of whom it shows, if that is somebody who looks about and on whom things hang. */
+  /** The bearing of the character that it shows, if any. */
   bearing: Bearing | null = null;
-  /** The clips that it has shown or that somebody has asked for, in the places of their tracks. */
+  /** Its parts' clips, by the index of their track. Each is created when it is first shown or asked for. */
   readonly children: (Clip | undefined)[] = [];
-  /** Clips that code has laid on top. */
+  /** Clips that code has added on top. */
   readonly added: Clip[] = [];
   readonly timeline: Timeline;
 
@@ -80,8 +80,8 @@ export class Clip<N extends string = string> extends Movable {
   }
 
   /**
-   * A copy in the same place, on the same frame, that plays on if this one does. Nobody has laid it anywhere yet; what belongs to
-   * the place of this one, such as a shadow, it leaves behind.
+   * A copy in the same place and on the same frame, which plays if this one plays by itself. It has no parent yet, and lacks what
+   * the timeline adds to this one, such as a shadow.
    */
   mc_symbol_clone(): Clip<N> {
     const copy = new Clip(this.symbol);
@@ -96,7 +96,7 @@ export class Clip<N extends string = string> extends Movable {
 
   // Children
 
-  /** The part of that name. It exists from the start, also if its frame has never come. */
+  /** The part of that name, even if no frame has shown it yet. */
   child<M extends N>(name: M): Child<M> {
     const slot = this.timeline.slots.get(name);
     return (slot === undefined ? undefined : this.childAt(slot)) as Child<M>;
@@ -131,7 +131,7 @@ export class Clip<N extends string = string> extends Movable {
     return child;
   }
 
-  /** Its frame shows how the pointer stands to it. */
+  /** A button's frame depends on whether the pointer is over it or presses it. */
   get isButton(): boolean {
     return this.track?.isButton ?? false;
   }
@@ -171,7 +171,7 @@ export class Clip<N extends string = string> extends Movable {
     if (!this.isGone(before)) this.wakeChildren();
   }
 
-  /** One tick of the game's time. Its last frame is followed by the first or, unless it loops, by none. */
+  /** Runs one tick. After its last frame the clip starts over or, if `loops` is false, stays there. */
   tick(loops = true): void {
     const before = upheavals;
     const next = this.frame + 1 < this.timeline.frames ? this.frame + 1 : loops ? 0 : this.frame;
@@ -193,7 +193,7 @@ export class Clip<N extends string = string> extends Movable {
     this.timeline.scripts[frame]?.(this as unknown as Clip);
   }
 
-  /** Makes those start again that were not on show a frame ago. */
+  /** Resets the clips that this frame shows and the last one did not: they start over. */
   private settle(): void {
     const { alive, tracks } = this.timeline;
     if (this.settled < 0) this.settled = this.frame;
@@ -234,7 +234,7 @@ export class Clip<N extends string = string> extends Movable {
     }
   }
 
-  /** Starts the clips that the entered frame has brought on. */
+  /** Starts the clips that appear in the new frame. */
   private wakeChildren(): void {
     const { alive, tracks } = this.timeline;
     for (let i = 0; i < alive.length; i++) {
@@ -285,7 +285,7 @@ export class Clip<N extends string = string> extends Movable {
     ((this.listeners ??= {})[type] ??= []).push(listener);
   }
 
-  /** From now on nobody hears of it. */
+  /** Removes all listeners of this type. */
   off(type: TouchType | 'tick'): void {
     delete this.listeners?.[type];
   }

@@ -1,6 +1,6 @@
 /**
- * Lists what a clip shows, as its timeline and its own state have it, from the bottom layer up. Clips in which nothing plays by
- * itself are listed straight from their symbol.
+ * Lists what a clip shows now, according to its timeline and its own state, from the bottom layer up. Parts in which nothing
+ * plays by itself need no clip of their own: they are listed straight from their symbol.
  */
 import type { Arrival } from './arrival.ts';
 import { contextOf, newCanvas, type Context } from './canvas.ts';
@@ -14,7 +14,7 @@ import { Sheet } from './sheet.ts';
 import { tintPixels } from './tint.ts';
 import type { Timeline, Track } from './timeline.ts';
 
-/** Lists all that a clip shows now. What it stands in has its origin at `x` and `y` of the canvas. */
+/** Lists all that a clip shows now. The origin of its parent is at `x` and `y` of the canvas. */
 export function list(clip: Clip, sheet: Sheet, scaleX: number, scaleY: number, x = 0, y = 0): void {
   sheet.begin(scaleX, scaleY, x, y);
   coming.begin(scaleX, scaleY);
@@ -25,7 +25,7 @@ export function list(clip: Clip, sheet: Sheet, scaleX: number, scaleY: number, x
 }
 const own = new Float64Array(matrixSize);
 
-/** Lists the parts of a clip that stands at `around`, from the bottom up, and then what code has laid on top. */
+/** Lists the parts of a clip, whose scope is `around`, from the bottom up, and then the clips that code has added on top. */
 function listFrame(timeline: Timeline, frame: number, clip: Clip | undefined, around: Scope): void {
   const { tracks } = timeline;
   let outline: Outline | null = null;
@@ -40,7 +40,7 @@ function listFrame(timeline: Timeline, frame: number, clip: Clip | undefined, ar
     const next = track.outlines?.[frame] ?? null;
     if (next !== outline) {
       outline = next;
-      // Outlines are told in the pixels of the clip that holds the masked parts
+      // Outlines are in the pixels of the clip that holds the masked parts
       mask = outline ? { outline, matrix: around.matrix.slice(), around: around.mask } : around.mask;
     }
     part.mask = mask;
@@ -62,12 +62,12 @@ function listFrame(timeline: Timeline, frame: number, clip: Clip | undefined, ar
 }
 
 /**
- * A part where it is seen: where its clip tells or code has placed it, and from there as whoever it belongs to bears herself. All
- * that a bearing does to where things stand is told here. Null if it is too faint to be seen.
+ * Where a part is drawn: where its clip or code has placed it, then adjusted by its owner's bearing. All of a bearing's effects
+ * on places are applied here, except for its arrival: see `add`. Null if the part is too faint to be seen.
  */
 function place(timeline: Timeline, frame: number, track: Track, child: Clip | undefined, around: Scope): Scope | null {
   const { bearing } = around;
-  // What belongs to a limb is placed within the way that this goes
+  // A limb that is still moving over from the last clip takes all its parts along
   const way = track.limb && bearing?.limbs.follow(timeline, frame)?.get(track.limb)?.way;
   const holder = way ? around.within(way) : around;
   const part = child?.ownMatrix ? holder.within(child.ownMatrix) : holder.within(track.matrices, track.stride * frame);
@@ -80,7 +80,7 @@ function place(timeline: Timeline, frame: number, track: Track, child: Clip | un
   }
   return part;
 }
-/** Fainter than this nothing shows. */
+/** Below this alpha nothing is visible. */
 const unseen = 1 / 512;
 
 function listTrack(track: Track, frame: number, child: Clip | undefined, part: Scope): void {
@@ -90,7 +90,7 @@ function listTrack(track: Track, frame: number, child: Clip | undefined, part: S
   } else if (!track.drawing?.unseen) add(track.picture ?? track.drawing!, part);
 }
 
-/** What somebody has just been brought comes last, above all else. */
+/** What a character is being brought is collected here, to be drawn last, above everything else. */
 const coming = new Sheet();
 let arrival: Arrival | null = null;
 
@@ -102,17 +102,17 @@ function add(look: Picture | Drawing, part: Scope): void {
   } else part.sheet.add(look, part);
 }
 
-/** A tinted part, as it is without its tint and as a picture with it. */
+/** A tinted part: what it shows without the tint, and a picture of that with the tint. */
 interface Tinted {
   /** Where the picture lies in the part. */
   readonly place: Float64Array;
   readonly plain: Sheet;
   readonly picture: Picture;
-  /** What the picture was made of. */
+  /** The fingerprint of `plain` when the picture was made. */
   print: number;
 }
 
-/** One for all clips of a symbol. */
+/** Shared by all clips of a symbol. */
 const tinted = new WeakMap<Track, Tinted>();
 
 function listTinted(track: Track, frame: number, part: Scope): void {
@@ -127,7 +127,7 @@ function listTinted(track: Track, frame: number, part: Scope): void {
   plain.begin(scale, scale, -x * scale, -y * scale);
   listTrack(track, frame, undefined, plain.canvas);
 
-  // It is tinted once, for as long as it looks the same
+  // Tinted again only when it looks different
   if (known.print !== plain.print) {
     known.print = plain.print;
     const canvas = newCanvas(Math.ceil(width * scale), Math.ceil(height * scale));

@@ -1,12 +1,12 @@
 /**
- * What is drawn rather than painted in a picture: shapes with a fill or a line, and anything else that can draw itself.
+ * What is drawn by code rather than loaded as a picture: shapes with a fill or a line, and anything else that can draw itself.
  */
 import { newPath, type Context } from './canvas.ts';
 import { boxOf, widened, type Box } from './box.ts';
 
 export interface Drawing {
   readonly drawing: true;
-  /** There for the finger, but too faint for the eye. */
+  /** Too faint to be seen, but it can be touched. */
   readonly unseen?: boolean;
   /** How far it reaches, in its own pixels. */
   readonly box: Box;
@@ -30,7 +30,7 @@ function mixed(context: Context, paint: Paint): string | CanvasGradient {
   return gradient;
 }
 
-/** What is fainter than this is not there for the finger: more than one level of 255 must show. The eye needs more. */
+/** Things fainter than this cannot be touched: more than one level of 255 has to show. To be seen, they need more. */
 export const faintest = 1.5 / 255;
 const faintestSeen = 4 / 255;
 

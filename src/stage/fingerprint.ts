@@ -1,15 +1,15 @@
 /**
- * Fingerprints: one number stands for all that makes something look as it does, and what has the same number looks the same. By
- * chance that is wrong once in a hundred hours of play, for one tile of one picture.
+ * A fingerprint is a hash of everything that determines how something looks: if it is the same, so is the look. By chance that is
+ * wrong once in a hundred hours of play, and one tile of the canvas misses a repaint.
  */
 
-/** Works one more number into a fingerprint. Their order counts. */
+/** Adds a number to a fingerprint. The order matters. */
 export function stir(print: number, next: number): number {
   const stirred = Math.imul(print ^ next, 0x9e3779b1);
   return stirred ^ (stirred >>> 15);
 }
 
-/** Works all bits of some numbers in: a hair's breadth is a difference, too. */
+/** Adds all bits of some numbers: even the smallest difference counts. */
 export function stirAll(print: number, numbers: Float64Array): number {
   for (let i = 0; i < numbers.length; i++) {
     number[0] = numbers[i]!;
@@ -20,7 +20,7 @@ export function stirAll(print: number, numbers: Float64Array): number {
 const number = new Float64Array(1);
 const halves = new Int32Array(number.buffer);
 
-/** Whatever never changes its look has a number of its own. What is not there yet looks like nothing. */
+/** A unique number for an object that never changes its look; 0 for null, such as a picture that has not loaded yet. */
 export function printOf(thing: object | null): number {
   if (!thing) return 0;
   let print = prints.get(thing);

@@ -1,12 +1,13 @@
 /**
- * What hangs on somebody, as bows, hair and skirts do, follows her a moment later, swings past and comes to rest. Her clips tell
- * nothing of it: its free end is a weight on a spring that goes where they have it, whatever moves her.
+ * What hangs on a character, such as bows, hair and skirts, lags behind her, swings past and comes to rest, whatever moves her.
+ * Her clips don't define this: the free end is simulated as a weight on a spring, which pulls it towards its place in the clip.
  */
 import { now } from './clip.ts';
 
 /**
- * Where it is fixed and where its free end is, in its own pixels. It turns there, or, if told by how much of its length at the most,
- * bends to the side. Clips that are told the same one share its swing: it goes on from one to the next. Two ears need one each.
+ * Where it is fixed and where its free end is, in its own pixels. It turns about the fixed point or, with `bends`, bends to the
+ * side by up to that share of its length. All clips of a character that use the same object share one swing, which carries over
+ * from one to the next: two ears need an object each.
  */
 export interface Hanging {
   readonly from: readonly [x: number, y: number];
@@ -14,11 +15,11 @@ export interface Hanging {
   readonly bends?: number;
 }
 
-/** How strongly it is drawn back, and what is left of its speed a tick later. */
+/** How strongly it is pulled back, and the share of its speed that is left a tick later. */
 const [spring, slowing] = [0.14, 0.72];
-/** What turns gives way by so much of its length at the most. */
+/** What turns rather than bends gives way by this share of its length at most. */
 const turns = 0.3;
-/** Whoever has not been seen for longer than these ticks, or has been put elsewhere, comes with all at rest. */
+/** After more ticks than this without being drawn, or a jump of more pixels than this, everything starts at rest. */
 const [longest, farthest] = [8, 100];
 
 export class Swing {
@@ -31,7 +32,7 @@ export class Swing {
   private speedX = 0;
   private speedY = 0;
 
-  /** Bends the matrix of what hangs; `size` is that of the game's pixels there. */
+  /** Bends the matrix of what hangs; `size` is the number of canvas pixels per pixel of the game. */
   bend(matrix: Float64Array, { from, to, bends }: Hanging, size: number): void {
     const [a, b, c, d] = [matrix[0]!, matrix[1]!, matrix[2]!, matrix[3]!];
     const [reachX, reachY] = [to[0] - from[0], to[1] - from[1]];
@@ -57,7 +58,7 @@ export class Swing {
 
   private follow(x: number, y: number, most: number): void {
     const ticks = now - this.tick;
-    // Whoever walks shows her skirt in two parts: it swings once
+    // Already done in this tick: a walking figure's skirt is drawn in two parts
     if (ticks === 0) return;
     const [wayX, wayY] = [x - this.x, y - this.y];
     this.tick = now;
@@ -71,7 +72,7 @@ export class Swing {
         this.offX += this.speedX - wayX / ticks;
         this.offY += this.speedY - wayY / ticks;
         const off = Math.hypot(this.offX, this.offY);
-        // Swinging less than anybody sees, it would be painted anew for seconds
+        // Stops a swing that is too small to see: it would be repainted for seconds
         const kept = off > most ? most / off : off + Math.hypot(this.speedX, this.speedY) < 0.05 ? 0 : 1;
         this.offX *= kept;
         this.offY *= kept;

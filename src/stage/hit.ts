@@ -1,6 +1,6 @@
 /**
- * What lies under a finger. What counts is what is drawn, to the pixel, even if nobody could see it. The same answer comes with
- * and without a page.
+ * Finds what lies under a finger. What counts is what is drawn, to the pixel, even if it is too faint to be seen. The result is
+ * the same with and without a page.
  */
 import { pencil } from './canvas.ts';
 import type { Clip } from './clip.ts';
@@ -13,20 +13,20 @@ import type { Timeline, Track } from './timeline.ts';
 export interface Hit {
   /** The clip that takes the touch. */
   clip: Clip;
-  /** Whether the clip itself is touched, rather than something inside it that bears no name. */
+  /** Whether the clip itself is touched, rather than something unnamed inside it. */
   whole: boolean;
 }
 
 /** What counts: all that is drawn, only what takes input, or of that only what can be seen. */
 type Counts = 'drawn' | 'takes input' | 'is seen';
 
-/** The topmost thing at a point of the clip's own pixels that takes input. */
+/** The topmost thing that counts at a point, which is given in the clip's own pixels. */
 export function topmost(clip: Clip, x: number, y: number, counts: Counts = 'takes input'): Hit | null {
   const hit = search(clip.timeline, clip.frame, clip, x, y, 1, counts);
   return hit && claim(hit, clip);
 }
 
-/** Whether a clip draws anything at a point in its own pixels. What takes input does not matter. */
+/** Whether a clip draws anything at a point in its own pixels, whether or not that takes input. */
 export function covers(clip: Clip, x: number, y: number): boolean {
   return search(clip.timeline, clip.frame, clip, x, y, 1, 'drawn') !== null;
 }
@@ -34,8 +34,8 @@ export function covers(clip: Clip, x: number, y: number): boolean {
 const inside: Hit = { clip: null as unknown as Clip, whole: false };
 
 /**
- * Looks through a frame from the top down. Within clips that have no instance of their own there is nobody to name, so any
- * hit there belongs to the nearest clip around them.
+ * Searches a frame from the top down. Parts without a clip of their own cannot be the target of a touch: a hit there belongs to
+ * the nearest clip around them.
  */
 function search(
   timeline: Timeline,
@@ -80,7 +80,7 @@ function searchTrack(track: Track, frame: number, child: Clip | undefined, x: nu
   if (track.clip) {
     const { timeline } = track.clip;
     const led = track.leadAt(frame);
-    // A button is felt on its fourth frame, whatever it shows
+    // The fourth frame of a button is its touch area, whatever frame it shows
     const shows = track.isButton ? Math.min(3, timeline.frames - 1) : led >= 0 ? led : (child?.frame ?? 0);
     return search(timeline, shows, child, x, y, alpha, counts);
   }
@@ -91,7 +91,7 @@ function searchTrack(track: Track, frame: number, child: Clip | undefined, x: nu
   return child ? { clip: child, whole: true } : inside;
 }
 
-/** Goes on with the point as the part itself sees it. */
+/** Converts the point to the part's own pixels and continues the search there. */
 function step(
   m: Float32Array | Float64Array,
   at: number,

@@ -1,22 +1,24 @@
 /**
- * The stage in a page of text.
+ * The stage plays animated clips on a canvas and finds out which of them is touched. It knows nothing of this game.
  *
- * A **symbol** tells a clip once and for all: layers from the top down, labels, scripts (`symbol.ts`, `part.ts`). Its
- * **timeline** is worked out from that when it is first needed (`timeline.ts`). A **clip** is one showing of a symbol: a frame,
- * some flags, whatever code has moved by hand (`clip.ts`). The **stage** ticks one clip with all that plays in it, lists what
- * that shows on a **sheet** (`draw.ts`, `sheet.ts`), paints what has changed (`painter.ts`) and finds what lies under a finger
- * (`hit.ts`). Moves told in milliseconds run in the game's own `time.ts`. On a page `ticker.ts` keeps it going and `pointer.ts`
- * brings it mouse and fingers.
+ * - A **symbol** defines a clip: its parts from the top layer down, its labels and its scripts (`symbol.ts`, `part.ts`).
+ * - A **timeline** is computed from each symbol on first use: where every part is in every frame (`timeline.ts`).
+ * - A **clip** is one instance of a symbol: its current frame, some flags, and its place if code has moved it (`clip.ts`).
+ * - The **stage** plays one clip, which contains all others (`stage.ts`). 40 times a second, all that play move on by a frame.
+ *   Everything they show is then listed on a **sheet** (`draw.ts`, `sheet.ts`), and what has changed is repainted (`painter.ts`).
+ * - A touch goes to the topmost clip under the finger (`hit.ts`).
+ * - Code can also move things over a number of milliseconds, or call something later. Both run on the same ticks (`time.ts`).
  *
- * Some things no clip tells, as they go on from one to the next. They are somebody's **bearing** (`bearing.ts`): where she looks, how
- * she leans, how her hair and her skirt swing after her (`hanging.ts`), that her limbs go on from where a clip was broken off
- * (`limbs.ts`), and that what a finger brings her glides into her hand (`arrival.ts`). All that is only seen; a finger feels things
- * where the clips have them.
+ * On a page, `ticker.ts` keeps the stage running and `pointer.ts` passes on mouse and touch events. Tests and tools need no page:
+ * they tick and touch the stage by hand, and supply their own canvases (`canvas.ts`).
  *
- * Nothing here knows the game, and nothing needs a page: `canvas.ts` says where canvases come from.
+ * A character is shown by many clips in turn. What carries over from one to the next is her **bearing** (`bearing.ts`): where she
+ * looks, how she leans, and how her hair and skirt swing (`hanging.ts`). It also smooths what would jump: when a clip is cut
+ * short, her limbs move on from where they were (`limbs.ts`), and what the player brings her glides into her hand (`arrival.ts`).
+ * All this affects only what is drawn: touches find things where the clips place them.
  */
 
-// To tell clips
+// To define clips
 export { group, library, symbol, type ClipSymbol } from './symbol.ts';
 export { asPart, frames, role, show, within, Part } from './part.ts';
 export { box, filled, lined, type Drawing } from './drawing.ts';

@@ -1,24 +1,24 @@
 /**
- * The rules may cut from one of somebody's clips to another midway. Her limbs then go on from where they were seen last, and are
- * where the new clip has them some ticks later.
+ * The rules may cut from one clip of a character to another midway. Her limbs then move on from where they were last drawn, and
+ * reach their places in the new clip some ticks later.
  *
- * All goes there in a straight line, as matrices are mixed number by number: what is joined in both clips stays joined in between.
- * But what swings far shrinks on that way. So a forearm turns about its elbow, and only that goes straight.
+ * Matrices are interpolated linearly, so parts that are joined in both clips stay joined in between. But a part that turns far
+ * would shrink on the way. So a forearm turns about its elbow, and only the elbow moves in a straight line.
  */
 import { now } from './clip.ts';
 import { inverse, matrixOf, times, type Matrix } from './matrix.ts';
 import type { Joint } from './part.ts';
 import type { Timeline, Track } from './timeline.ts';
 
-/** So many ticks later. Whoever has not been seen for longer than the second number is there at once. */
+/** The number of ticks that this takes, and the number without being drawn after which she is in her new place at once. */
 const [lasts, longest] = [6, 8];
 
 interface Limb {
-  /** How far off it was at the cut, by how many degrees it was turned, and how many times as long it was. */
+  /** At the cut, compared with the new clip: how far off it was, by how many degrees turned, and how many times as long. */
   readonly off: Matrix;
   readonly turn: number;
   readonly stretch: number;
-  /** What takes all that belongs to it from where the clip has it to where it is seen. */
+  /** The matrix that moves all its parts from their places in the clip to where they are drawn. */
   readonly way: Float64Array;
 }
 
@@ -26,14 +26,14 @@ export class Limbs {
   /** Those on their way. Most of the time there are none. */
   private limbs = new Map<string, Limb>();
   private since = -Infinity;
-  /** What was seen last. */
+  /** What was drawn last. */
   private timeline: Timeline | null = null;
   private frame = 0;
   private tick = -Infinity;
 
   /**
-   * Asked for each clip that is drawn of her. The answer has those of its limbs that are on their way. On the screens two people share
-   * a bearing, and only the first of them is followed: there nobody changes clips.
+   * Called for each clip of her that is drawn. Returns the limbs that are on their way. On the screens two people share a
+   * bearing, and only the first of them is followed: nobody changes clips there.
    */
   follow(timeline: Timeline, frame: number): ReadonlyMap<string, Limb> | null {
     if (!timeline.bones.size) return null;
@@ -51,7 +51,7 @@ export class Limbs {
     const [before, limbs] = [this.timeline?.bones, this.limbs];
     this.limbs = new Map();
     this.since = now;
-    // Seated, or in another dress, she is put together in another way
+    // Seated, or in another dress, she is built from other parts
     if (now - this.tick > longest || bones.get('body')?.clip !== before?.get('body')?.clip) return;
     for (const [name, bone] of bones) {
       const last = before!.get(name);

@@ -1,4 +1,4 @@
-/** What the lists of the oldest browsers that we play in cannot do by themselves. */
+/** Array methods that the oldest supported browsers lack. */
 
 export const last = <T>(list: readonly T[]): T | undefined => list[list.length - 1];
 

@@ -1,5 +1,5 @@
 /**
- * What stands somewhere: where its timeline tells, until code places it by hand. From then on its timeline no longer moves it.
+ * Something that has a place. Its timeline sets that until code does; from then on the timeline no longer moves it.
  */
 import { field, matrixSize, placed, writeMatrix, type Place, type Pose } from './pose.ts';
 
@@ -11,7 +11,7 @@ export interface Point {
 export abstract class Movable {
   /** What it stands in. */
   abstract readonly parent: Movable | null;
-  /** Where its timeline tells. */
+  /** Where its timeline places it. */
   protected abstract readonly toldPose: Pose;
   /** Where code has placed it. */
   private ownPose: Pose | null = null;
@@ -33,7 +33,7 @@ export abstract class Movable {
     this.stand(pose);
   }
 
-  /** Puts it where `place` tells; what that leaves out stays. */
+  /** Moves it to `place`; what that leaves out stays as it is. */
   place(place: Place): void {
     this.stand(placed(this.pose, place));
   }
@@ -80,7 +80,7 @@ export abstract class Movable {
     this.set(field.alpha, value);
   }
 
-  /** Writes its matrix in its parent. */
+  /** Writes its matrix, relative to its parent, to `out`. */
   readMatrix(out: Float64Array): void {
     writeMatrix(this.pose, out);
   }

@@ -1,7 +1,7 @@
 import { boxOf, type Box } from './box.ts';
 import { newPath } from './canvas.ts';
 
-/** Parts may be drawn only within one. It is told as in an SVG path, from `x` and `y`; the browser's own path is made once it is needed. */
+/** The shape of a mask: an SVG path, relative to `x` and `y`. The browser's path object is created on first use. */
 export class Outline {
   private made: Path2D | undefined;
 

@@ -1,6 +1,6 @@
 /**
- * How a move spends its time: how fast it sets off and how fast it arrives, as against an even one. `[1, 1]` is even, `[0, 0]`
- * begins and ends at rest.
+ * The easing of a move: its speed at the start and at the end, relative to an even move. `[1, 1]` is even, `[0, 0]` begins and
+ * ends at rest.
  */
 export type Pace = readonly [off: number, on: number];
 

@@ -1,12 +1,12 @@
 /**
- * Paints a clip 40 times a second, and each time only where it looks different: in a room where people breathe and blink, that
- * is a fifth of it.
+ * Paints a clip 40 times a second, but only where it has changed: in a room where people breathe and blink, that is a fifth of
+ * the canvas.
  *
- * The canvas is seen as tiles, and each tile has a fingerprint. Into it goes, in its order, all that is painted there: which
- * picture, where it stands, how faint it is, within which mask. As long as a tile keeps its fingerprint, it keeps its look. The
- * others are painted anew, taken together to a few rectangles.
+ * The canvas is divided into tiles. Each has a fingerprint of everything that is painted there, in order: which picture, where,
+ * how faint, within which mask. Tiles whose fingerprint has not changed are left alone. The others are merged into a few
+ * rectangles and repainted.
  *
- * There, too, most of what is painted stands still: see `still.ts`.
+ * Even in these, most things stand still. They are copied in one go: see `still.ts`.
  */
 import type { Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
@@ -16,13 +16,13 @@ import { Reused } from './reused.ts';
 import { Sheet } from './sheet.ts';
 import { none, Still } from './still.ts';
 
-/** Tiles. */
+/** The number of tiles across and down. */
 const [columns, rows] = [100, 60];
 
-/** What has not changed for so many pictures stands still, and if it is so many marks, it is worth a canvas. */
+/** Marks that have not changed for this many repaints stand still, and this many of them in a row are worth a canvas. */
 const [calm, many] = [30, 8];
 
-/** A rectangle of them. */
+/** A rectangle of tiles. */
 class Area {
   left = 0;
   top = 0;
@@ -34,18 +34,18 @@ export class Painter {
   private readonly sheet = new Sheet();
   private tiles = new Int32Array(columns * rows);
   private before = new Int32Array(columns * rows);
-  /** Where the list differs from the last one. */
+  /** Where something has changed since the last repaint. */
   private readonly changes = new Reused(() => new Area());
   private readonly stills = [new Still(), new Still()];
 
-  /** `whole` paints also what has not changed. */
+  /** `whole` repaints everything, changed or not. */
   paint(clip: Clip, context: Context, scaleX: number, scaleY: number, whole: boolean): void {
     const { width, height } = context.canvas;
     list(clip, this.sheet, scaleX, scaleY);
     const tileWidth = Math.ceil(width / columns);
     const tileHeight = Math.ceil(height / rows);
     this.compare(tileWidth, tileHeight);
-    // A canvas that was resized or lost is empty, and has forgotten this with all else that was set on it
+    // This setting serves as a marker: a canvas that was resized or lost is empty, and all its settings are reset
     const isEmpty = context.lineDashOffset !== 1;
     context.lineDashOffset = 1;
     for (const still of this.stills) still.check(this.sheet);
@@ -70,7 +70,7 @@ export class Painter {
     this.sheet.paint(context, left, top, right, bottom, stills);
   }
 
-  /** Paints the two longest stretches that stand still. */
+  /** Gives the two longest runs of marks that stand still a canvas each. */
   private gatherStills(width: number, height: number): void {
     const { marks, turn } = this.sheet;
     const stretches: [from: number, to: number][] = [];
@@ -110,7 +110,7 @@ export class Painter {
       }
   }
 
-  /** Adds an area, as one with any that lies so close that hardly more is painted than for both alone. */
+  /** Adds an area. It is merged with another one if that hardly adds to what is painted. */
   private change(left: number, top: number, right: number, bottom: number): void {
     const { changes } = this;
     for (let i = 0; i < changes.length; i++) {

@@ -1,5 +1,5 @@
 /**
- * The words in which a clip is told: what it shows, where, and how that changes.
+ * The vocabulary for defining a clip: what it shows, where, and how that changes.
  *
  *     hintPicture.named('hint').at({ x: -157.1, y: 99.1, scale: 0.192, alpha: 0 }).to(9, { x: -549.1, y: 213.3, scale: 1.2, alpha: 1 })
  *
@@ -18,7 +18,7 @@ import type { ClipSymbol } from './symbol.ts';
 /** What a part shows: a picture, a drawing, or another clip. */
 export type Look = Picture | Drawing | ClipSymbol<string>;
 
-/** From one frame on a part is played by this look. */
+/** What a part shows from one frame on. */
 export interface Act {
   readonly from: number;
   readonly look: Look | null;
@@ -29,7 +29,7 @@ export interface Act {
   readonly loops: boolean;
 }
 
-/** Whether a look needs a clip of its own, rather than just the frame that its parent dictates. */
+/** Whether a look needs its own `Clip`, rather than just the frame that its parent dictates. */
 export const playsByItself = ({ look, start }: Act): boolean =>
   look !== null && 'telling' in look && !(look.isStill && (start !== null || look.frames <= 1));
 
@@ -47,10 +47,10 @@ export interface Shadow {
   readonly blur: number;
 }
 
-/** Where a part hangs on another one, in its own pixels. */
+/** Where a part is attached to another one, in its own pixels. */
 export type Joint = readonly [x: number, y: number];
 
-/** Changes a part's colours. It is drawn once, within the rectangle (in the part's own pixels), and kept. */
+/** Changes a part's colours. It is drawn only within `area` (in its own pixels), and kept while it looks the same. */
 export interface Tint {
   readonly area: readonly [x: number, y: number, width: number, height: number];
   /** Factors for red, green, blue and alpha, then what is added to them. */
@@ -62,8 +62,8 @@ export interface Tint {
 type Mask = readonly { readonly from: number; readonly outline: Outline | null }[];
 
 /**
- * What the compiler knows of a clip, so that a misspelled name cannot be built: the names of its parts, `mom`, with their labels,
- * `mom=tense`, and with what lies in them, `mom.cloth`. A part that bears no name yet knows the latter two without it.
+ * The names in a clip that the compiler knows, so that a misspelled one is a type error: those of its parts (`mom`), of their
+ * labels (`mom=tense`) and of the parts in them (`mom.cloth`). A part without a name yet has only their endings, as `Inner`.
  */
 export type Known<Name extends string, Inner extends string> = Name | (string extends Inner ? never : `${Name}${Inner}`);
 
@@ -101,8 +101,8 @@ export class Part<N extends string = never, Inner extends string = string> {
   }
 
   /**
-   * Moves evenly from where it was told last and arrives at `frame`. What `place` does not tell stays. A number bends its pace:
-   * -1 is slow at first, 1 is slow at the end.
+   * Moves evenly from its last place to `place` and arrives at `frame`. What `place` leaves out stays as it is. A number makes
+   * the pace uneven: -1 is slow at first, 1 is slow at the end.
    */
   to(frame: number, place: Place, pace: Pace | number = even): this {
     return this.key(frame, place, true, typeof pace === 'number' ? bent(pace) : pace);
@@ -113,12 +113,12 @@ export class Part<N extends string = never, Inner extends string = string> {
     return this.key(frame, {}, true);
   }
 
-  /** Stays where it is and stands elsewhere from `frame` on. */
+  /** Stays where it is, then jumps to `place` at `frame`. */
   cut(frame: number, place: Place): this {
     return this.key(frame, place, false);
   }
 
-  /** On show only from one frame to another, both included. Told twice, it comes twice. */
+  /** Shown only from one frame to another, both included. Each further call adds such a stretch. */
   on(from: number, to = Infinity): this {
     this.spans = [...(this.spans ?? []), [from, to]];
     return this;
@@ -150,27 +150,27 @@ export class Part<N extends string = never, Inner extends string = string> {
     return this;
   }
 
-  /** An iris: it goes so far towards what its owner looks at. */
+  /** Marks an iris: it moves by up to this much towards what its owner looks at. */
   turning(...leeway: Leeway): this {
     this.leeway = leeway;
     return this;
   }
 
-  /** On whoever wears it, it swings: see `hanging.ts`. */
+  /** Lets the part swing on the character who wears it: see `hanging.ts`. */
   hanging(hangs: Hanging): this {
     this.hangs = hangs;
     return this;
   }
 
-  /** A thing that a finger may have brought: it is seen to come from there (`arrival.ts`). Fingers over it are not brought. */
+  /** Marks a thing that the player may have brought: it glides in (`arrival.ts`). Pass false for fingers drawn over it. */
   brought(isBrought = true): this {
     this.isBrought = isBrought;
     return this;
   }
 
   /**
-   * It belongs to one of somebody's limbs, which go on from one of her clips to the next: see `limbs.ts`. A bone that may swing far
-   * is told its joint.
+   * Makes the part belong to a limb, which moves on smoothly when one clip of a character is cut to another: see `limbs.ts`. If
+   * it may turn far, its lowest part needs the joint about which it turns.
    */
   of(limb: string, joint?: Joint): this {
     this.limb = limb;
@@ -198,7 +198,7 @@ export class Part<N extends string = never, Inner extends string = string> {
 /** A part that plays by itself from the first frame to the last. */
 export const show = (look: Look): Part => new Part([{ from: 0, look, start: null, steps: false, loops: true }]);
 
-/** A look as such a part; a part stays as it was told. */
+/** A look as such a part; a part is returned as it is. */
 export const asPart = (look: Look | Part): Part => (look instanceof Part ? look : show(look));
 
 /** A part that holds one frame of a clip. */
@@ -221,7 +221,7 @@ export function role<N extends string>(turns: Record<number, Part<N> | null>): P
   return new Part<N>(acts);
 }
 
-/** Parts that are drawn only within an outline (in the clip's pixels, as in an SVG path), or within one after another. */
+/** Parts that are drawn only within an outline (an SVG path in the clip's pixels), or within several, each from its frame on. */
 export function within<N extends string>(
   outline: string | Record<number, string | null>,
   parts: readonly Part<N>[],
@@ -237,8 +237,8 @@ export function within<N extends string>(
 }
 
 /**
- * Frames that each show something of their own: pictures and poses that others choose by number. A part told for several
- * frames is one and the same on all of them. Clips may share parts that they tell in this way.
+ * Frames that each show something different, such as pictures or poses that other code selects by number. A part given for
+ * several frames is one and the same on all of them. Parts are copied, so several clips may use the same ones.
  */
 export function frames<N extends string>(
   shows: Readonly<Record<number, Part<N> | readonly Part<N>[] | null>>,

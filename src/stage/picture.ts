@@ -1,17 +1,17 @@
 import { canRead, contextOf, newCanvas, type Context } from './canvas.ts';
 
-/** A picture as the stage draws it: its own size in pixels, and whatever holds its pixels now. */
+/** A picture as the stage draws it: its own size in pixels, and the image that it currently draws from. */
 export interface Picture {
   readonly id: string;
   readonly width: number;
   readonly height: number;
-  /** Maybe a reduced copy: it is always drawn as wide and high as the picture itself. None until it has loaded. */
+  /** Possibly a reduced copy: it is always drawn as wide and high as the picture itself. Null until it has loaded. */
   source: CanvasImageSource | null;
-  /** Known only where nobody can read a canvas. */
+  /** Set only where canvases cannot be read: see `canRead`. */
   shape?: Shape;
 }
 
-/** What a picture covers: squares laid over it, row by row, so many in each. Every digit tells of four whether something is there. */
+/** What a picture covers, as a grid of squares, row by row. Each hexadecimal digit has four of them, a bit each: 1 is covered. */
 export type Shape = readonly [columns: number, squares: string];
 
 function isCovered([columns, squares]: Shape, across: number, down: number): boolean {
@@ -20,20 +20,20 @@ function isCovered([columns, squares]: Shape, across: number, down: number): boo
   return ((parseInt(squares[at >> 2]!, 16) << (at & 3)) & 8) > 0;
 }
 
-/** How much covers a pixel of the picture, 0 to 255. */
+/** The alpha of a pixel of the picture, 0 to 255. */
 export function alphaAt({ source, width, height, shape }: Picture, x: number, y: number): number {
   if (!source || x < 0 || y < 0 || x >= width || y >= height) return 0;
   if (!canRead()) return !shape || isCovered(shape, x / width, y / height) ? 255 : 0;
   eye ??= contextOf(newCanvas(1, 1), true);
   eye.setTransform(1, 0, 0, 1, 0, 0);
-  // Smoothed, a reduced copy would be felt beside its edge
+  // With smoothing, a reduced copy could be touched beside its edge
   eye.imageSmoothingEnabled = false;
   eye.clearRect(0, 0, 1, 1);
   eye.drawImage(source, -Math.floor(x), -Math.floor(y), width, height);
   try {
     return eye.getImageData(0, 0, 1, 1).data[3]!;
   } catch {
-    // Of a picture from another host the browser lets nobody read a pixel, nor anything else on the same canvas from then on
+    // Browsers forbid reading pictures from another host, and from then on anything else on the same canvas
     eye = undefined;
     return 255;
   }

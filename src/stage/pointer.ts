@@ -1,4 +1,4 @@
-/** Fingers and mouse on a canvas, as one pointer: the finger that came last. Others may rest on the glass. */
+/** Combines mouse and fingers on a canvas into one pointer. It follows the finger that was put down last and ignores others. */
 import type { Stage } from './stage.ts';
 
 export function listenTo(canvas: HTMLCanvasElement, stage: Stage): void {

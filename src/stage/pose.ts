@@ -5,7 +5,7 @@
  * turned, skewed and moved. A mirror image is a skew of 180 degrees, never a negative scale.
  */
 
-/** A place as clips tell it. Lengths are pixels, angles degrees, clockwise. */
+/** A place as clips define it. Lengths are in pixels, angles in degrees, clockwise. */
 export interface Place {
   x?: number;
   y?: number;
@@ -26,7 +26,7 @@ export const field = { x: 0, y: 1, scaleX: 2, scaleY: 3, rotation: 4, skewX: 5, 
 
 export const restPose = (): Pose => Float64Array.of(0, 0, 1, 1, 0, 0, 0, 0, 0, 1);
 
-/** A copy of `pose` with all that `place` tells. */
+/** A copy of `pose` with the values that `place` gives. */
 export function placed(pose: Pose, place: Place): Pose {
   const next = pose.slice();
   if (place.x !== undefined) next[field.x] = place.x;
@@ -73,7 +73,7 @@ export function writeMatrix(pose: Pose, out: Float32Array | Float64Array, at = 0
   out[at + 6] = pose[field.alpha]!;
 }
 
-/** How much larger a pose shows its part, along the direction that grows most. */
+/** How many times larger a pose shows its part, in the direction in which it is stretched most. */
 export function largestScale(pose: Pose): number {
   const m = new Float64Array(matrixSize);
   writeMatrix(pose, m);

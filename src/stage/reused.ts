@@ -1,11 +1,11 @@
-/** A list that is written anew 40 times a second. What stood on it is used again rather than left to the collector. */
+/** A list that is rebuilt 40 times a second. It reuses its objects, to spare the garbage collector. */
 export class Reused<T> {
   private readonly things: T[] = [];
   length = 0;
 
   constructor(private readonly make: () => T) {}
 
-  /** For whoever asks only now and then. */
+  /** A copy, for occasional use. */
   get all(): readonly T[] {
     return this.things.slice(0, this.length);
   }
@@ -14,12 +14,12 @@ export class Reused<T> {
     return this.things[place]!;
   }
 
-  /** The next thing on the list, as it was when it last stood there. */
+  /** Extends the list by one object and returns it. It still holds what was last written to it. */
   next(): T {
     return (this.things[this.length++] ??= this.make());
   }
 
-  /** Takes one off; the last one moves up to its place. */
+  /** Removes an object; the last one takes its place. */
   remove(place: number): void {
     const thing = this.things[place]!;
     this.things[place] = this.things[--this.length]!;

@@ -1,23 +1,23 @@
-/** Where something stands on the canvas, and what is in force there. All that stands within it begins with the same. */
+/** The state in which something is drawn: its matrix on the canvas, mask, shadow and so on. What lies within it inherits this. */
 import type { Bearing } from './bearing.ts';
 import type { Shadow } from './part.ts';
 import { matrixSize } from './pose.ts';
 import type { Mask, Sheet } from './sheet.ts';
 
 export class Scope {
-  /** With its alpha. */
+  /** Its last number is the alpha. */
   readonly matrix = new Float64Array(matrixSize);
   mask: Mask | null = null;
   shadow: Shadow | null = null;
-  /** Of whoever it belongs to. */
+  /** That of the character it belongs to. */
   bearing: Bearing | null = null;
-  /** Where the thing is that it belongs to, if a finger may have brought that. */
+  /** The matrix of the thing that it belongs to, if the player may have brought that: see `Part.brought`. */
   thing: Float64Array | null = null;
   private inner: Scope | undefined;
 
   constructor(readonly sheet: Sheet) {}
 
-  /** What stands within it, by the matrix that `matrices` holds from `at` on. The next one that is asked for is written over it. */
+  /** The scope of something within this one, whose matrix starts at `at` in `matrices`. The next call overwrites the result. */
   within(matrices: Float32Array | Float64Array, at = 0): Scope {
     const inner = (this.inner ??= new Scope(this.sheet));
     const [outer, own] = [this.matrix, inner.matrix];

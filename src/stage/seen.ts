@@ -1,6 +1,6 @@
 /**
- * A place in a clip as a part of that clip sees it, and back. Somebody who uses a thing of the scene draws it for the time being, while
- * the scene hides its own: worked out from where both stand, it lies at the same pixel, and nothing jumps.
+ * Converts places between a clip and its parts. While a character uses a thing of the scene, her clip draws it and the scene
+ * hides its own. With its place converted from the one to the other, it lies at the same pixel in both, and nothing jumps.
  */
 import { joined, type Box } from './box.ts';
 import type { Clip } from './clip.ts';
@@ -11,7 +11,7 @@ import { Sheet, type Mark } from './sheet.ts';
 
 const degrees = (y: number, x: number): number => (Math.atan2(y, x) * 180) / Math.PI;
 
-/** Told about the part's own origin, whatever registration point it had. */
+/** Refers to the part's own origin, whatever registration point it had. */
 const placeOf = ([a, b, c, d, x, y]: Matrix, { alpha }: Place): Place => ({
   x,
   y,
@@ -22,13 +22,13 @@ const placeOf = ([a, b, c, d, x, y]: Matrix, { alpha }: Place): Place => ({
   ...(alpha === undefined ? {} : { alpha }),
 });
 
-/** A place beside `stand`, for a part of what stands there. */
+/** Converts a place to the pixels of what stands at `stand`. Both places are in the same clip. */
 export const seenFrom = (stand: Place, place: Place): Place => placeOf(times(inverse(matrixOf(stand)), matrixOf(place)), place);
 
-/** The place that a part of what stands at `stand` has beside it. */
+/** The reverse: converts a place within what stands at `stand` to the pixels of the clip around it. */
 export const placeWithin = (stand: Place, place: Place): Place => placeOf(times(matrixOf(stand), matrixOf(place)), place);
 
-/** All that a clip shows now, from the bottom up, in the pixels of what it stands in. */
+/** All that a clip shows now, from the bottom up, in the pixels of its parent. */
 export function marksOf(clip: Clip): readonly Mark[] {
   const sheet = new Sheet();
   list(clip, sheet, 1, 1);

@@ -1,6 +1,6 @@
 /**
- * What a clip shows, as a list of marks: each picture and drawing where it stands on the canvas, from the bottom up, with all
- * that is in force when its turn comes. `draw.ts` writes the list, here it is painted.
+ * What a clip shows, as a list of marks: one for each picture or drawing, from the bottom up, with its matrix on the canvas, its
+ * mask and its shadow. `draw.ts` writes the list, here it is painted.
  */
 import { transformed } from './box.ts';
 import type { Context } from './canvas.ts';
@@ -14,26 +14,26 @@ import { Reused } from './reused.ts';
 import { Scope } from './scope.ts';
 import { none, type Still } from './still.ts';
 
-/** Of whatever has a mask, only what lies within the outline is seen. */
+/** Only what lies within the outline is drawn. */
 export interface Mask {
   readonly outline: Outline;
   readonly matrix: Float64Array;
-  /** Another one that counts as well. */
+  /** An outer mask that applies as well. */
   readonly around: Mask | null;
 }
 
 export class Mark {
   look!: Picture | Drawing;
-  /** With its alpha. */
+  /** Its last number is the alpha. */
   readonly matrix = new Float64Array(matrixSize);
   mask: Mask | null = null;
   shadow: Shadow | null = null;
-  /** Where the thing is that it belongs to, if a finger may have brought that. */
+  /** The matrix of the thing that it belongs to, if the player may have brought that: see `Part.brought`. */
   thing: Float64Array | null = null;
-  /** Its fingerprint, and in which turn of the sheet that was new here. */
+  /** Its fingerprint, and the turn of the sheet in which that last changed. */
   print = 0;
   since = 0;
-  /** It paints nothing beyond. */
+  /** It paints nothing outside this box of the canvas. */
   left = 0;
   top = 0;
   right = 0;
@@ -42,7 +42,7 @@ export class Mark {
 
 export class Sheet {
   readonly marks = new Reused(() => new Mark());
-  /** Within this stands all that is listed. */
+  /** The outermost scope: everything on the list lies within it. */
   readonly canvas = new Scope(this);
   /** Pixels of the canvas per pixel of the game. */
   scaleX = 1;
@@ -80,7 +80,7 @@ export class Sheet {
 
     let print = stirAll(stir(printOf('drawing' in look ? look : look.source), printOf(shadow)), m);
     for (let next = mask; next; next = next.around) print = stirAll(stir(print, printOf(next.outline)), next.matrix);
-    // Most stand where they stood a picture ago, and reach as far
+    // Most marks have not changed since the last turn, and neither have their boxes
     if (mark.look === look && mark.print === print) return;
     mark.look = look;
     mark.print = print;
@@ -91,7 +91,7 @@ export class Sheet {
       whole[3] = look.height;
     }
     transformed('drawing' in look ? look.box : whole, m, reach);
-    // An edge is smoothed over the next pixel; a shadow lies beside what casts it, and blurred it grows
+    // Antialiasing reaches into the next pixel; a shadow is offset, and its blur makes it larger
     const margin = 1 + (shadow ? this.sharpness * (Math.max(Math.abs(shadow.x), Math.abs(shadow.y)) + 2 * shadow.blur) : 0);
     mark.left = Math.floor(reach[0] - margin);
     mark.top = Math.floor(reach[1] - margin);
@@ -99,14 +99,14 @@ export class Sheet {
     mark.bottom = Math.ceil(reach[3] + margin);
   }
 
-  /** Whether some marks are not what they were in an earlier turn. */
+  /** Whether any of these marks has changed since an earlier turn. */
   hasChanged(from: number, to: number, turn: number): boolean {
     if (to > this.marks.length) return true;
     for (let i = from; i < to; i++) if (this.marks.at(i).since > turn) return true;
     return false;
   }
 
-  /** Paints what lies in a box of the canvas, and nothing beside it: all marks, or some. */
+  /** Paints all marks, or some, but only within a box of the canvas. */
   paint(
     context: Context,
     left: number,
@@ -152,7 +152,7 @@ export class Sheet {
     context.restore();
   }
 
-  /** A canvas counts shadows in its own pixels, and works them out for all that it may paint on: here only where there is one. */
+  /** Shadows are in canvas pixels, whatever the matrix. Browsers compute them for the whole clipping region: keep it small. */
   private cast(context: Context, mark: Mark, { color, x, y, blur }: Shadow): void {
     context.save();
     clipToBox(context, mark.left, mark.top, mark.right, mark.bottom);
@@ -163,7 +163,7 @@ export class Sheet {
   }
 }
 
-/** The box of a picture in its own pixels, and on the canvas. */
+/** Reused by `add`: the box of a picture in its own pixels, and that of a mark on the canvas. */
 const whole: [number, number, number, number] = [0, 0, 0, 0];
 const reach: [number, number, number, number] = [0, 0, 0, 0];
 

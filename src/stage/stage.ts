@@ -1,6 +1,6 @@
 /**
- * The stage: 800 by 480 pixels on which one clip plays. It lets the game's time pass, draws, and hands every touch to what
- * lies under it. It needs no page: a test ticks it and presses on it by hand.
+ * The stage: 800 by 480 pixels on which one clip plays. It advances the game's time, draws, and passes every touch to the clip
+ * under it. It needs no page: a test ticks it and presses on it by hand.
  */
 import type { Context } from './canvas.ts';
 import { nextTick, type Clip, type Touch, type TouchType } from './clip.ts';
@@ -63,7 +63,7 @@ export class Stage {
     this.root.hear('move', { type: 'move', target: this.root, seen: this.root, name: undefined, ...this.pointer });
   }
 
-  /** Looks what the pointer is over; clips that care are told. */
+  /** Finds out what the pointer is over now, and notifies that clip if it is a new one. */
   hover(): void {
     if (!this.hasMoved) return;
     this.hasMoved = false;
@@ -99,7 +99,7 @@ function touchOf(root: Clip, type: TouchType, { clip, whole }: Hit, at: Pick<Tou
   return { type, target: clip, seen, name: whole ? clip.name : undefined, ...at };
 }
 
-/** What a press there would be, without pressing. */
+/** The touch that a press there would send, without sending it. */
 export function pressAt(root: Clip, x: number, y: number): Touch | null {
   const hit = topmost(root, x, y);
   return hit && touchOf(root, 'press', hit, { x, y });

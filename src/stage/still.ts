@@ -1,17 +1,17 @@
 /**
- * Things that stand still are painted once, on a canvas of their own, and taken from there as one wherever something moves before
- * or behind them: a room has a hundred things, and two people.
+ * Things that stand still are painted once, on a separate canvas. Where something moves in front of or behind them, they are
+ * copied from there in one go, rather than painted one by one: a room has a hundred things, and two people.
  */
 import { contextOf, newCanvas, type Context } from './canvas.ts';
 import type { Sheet } from './sheet.ts';
 
-/** Marks of a sheet that follow one another. */
+/** A run of consecutive marks of a sheet. */
 export class Still {
   from = 0;
   to = 0;
-  /** Whether they still look like that. */
+  /** Whether the canvas still shows the marks as they are now. */
   isTrue = false;
-  /** None until there is something to show. */
+  /** Null until there is something to show. */
   private context: Context | null = null;
   private painted = 0;
 
@@ -20,7 +20,7 @@ export class Still {
   }
 
   check(sheet: Sheet): void {
-    // A canvas that a system short of memory has emptied has forgotten this, too
+    // This setting serves as a marker: a system short of memory may clear the canvas, which resets it
     this.isTrue = this.context?.lineDashOffset === 1 && this.to > 0 && !sheet.hasChanged(this.from, this.to, this.painted);
   }
 
@@ -32,7 +32,7 @@ export class Still {
     if (!this.isTrue) return;
     this.painted = sheet.turn;
     const context = (this.context ??= contextOf(newCanvas(1, 1)));
-    // A new size empties it
+    // Setting its size clears it
     context.canvas.width = width;
     context.canvas.height = height;
     context.lineDashOffset = 1;

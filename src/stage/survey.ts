@@ -1,12 +1,12 @@
-/** What is needed to show something, read off what its symbols tell, without playing them. */
+/** Finds out which pictures something needs, from the definitions of its symbols, without playing them. */
 import { asPart, type Look, type Part } from './part.ts';
 import type { Picture } from './picture.ts';
 import { largestScale } from './pose.ts';
 import { ClipSymbol } from './symbol.ts';
 
 /**
- * The pictures that some symbols show, or parts of them, each with the largest scale at which any of them ever shows it. Code
- * that grows a clip by hand is not seen here.
+ * The pictures that some symbols or parts show, each with the largest scale at which any of them ever shows it. Clips that code
+ * enlarges are not taken into account.
  */
 export function largestScales(shown: Iterable<Look | Part>): Map<Picture, number> {
   const found = new Map<Picture, number>();

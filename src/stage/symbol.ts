@@ -1,6 +1,6 @@
 /**
- * A symbol is a clip as it was told: its frames, labels, layers and scripts. It never changes; every clip that plays it
- * shares it. Telling one costs next to nothing: its timeline is worked out when it is first needed.
+ * A symbol defines a clip: its frames, labels, layers and scripts. It never changes; all clips that play it share it. Creating
+ * one costs next to nothing: its timeline is computed on first use.
  */
 import type { Clip } from './clip.ts';
 import { held, inStep, playsByItself, show, type Known, type Part } from './part.ts';
@@ -10,7 +10,7 @@ import type { Place } from './pose.ts';
 import { Timeline } from './timeline.ts';
 
 interface Telling<N extends string, L extends string = string> {
-  /** How many frames; one if not told. */
+  /** The number of frames, 1 by default. */
   readonly frames?: number;
   readonly labels?: Readonly<Record<L, number>>;
   /** From the top layer down. */
@@ -19,7 +19,7 @@ interface Telling<N extends string, L extends string = string> {
   readonly scripts?: Readonly<Record<number, (clip: Clip<NoInfer<N>>) => void>>;
 }
 
-/** What a part that shows a clip brings along: the clip's labels, and what lies in it. */
+/** What can follow a part's name: the labels and the parts of the clip that it shows. See `Known`. */
 type Inner<N extends string, L extends string> = `=${L}` | `.${N}`;
 
 interface Bounds {
@@ -40,7 +40,7 @@ export class ClipSymbol<N extends string = string, L extends string = string> {
     readonly name: string,
     readonly telling: Telling<string>,
   ) {
-    // Clips may share parts. Whoever then wants one to be different has to copy it: a change would reach all of them
+    // Clips may share parts, and a change would affect all of them: to change a part, copy it first
     for (const part of this.parts) Object.freeze(part);
   }
 
@@ -64,7 +64,7 @@ export class ClipSymbol<N extends string = string, L extends string = string> {
     return (this.telling.layers ?? []).flat() as readonly Part<string>[];
   }
 
-  /** Nothing in it plays by itself, runs or can be reached: its frame is all there is to know of such a clip. */
+  /** Nothing in it plays by itself, runs scripts or can be reached by name: such a clip has no state but its frame. */
   get isStill(): boolean {
     return (this.still ??=
       !this.telling.scripts && this.parts.every((part) => part.name === undefined && !part.acts.some(playsByItself)));
@@ -89,7 +89,7 @@ export class ClipSymbol<N extends string = string, L extends string = string> {
     return this.knowing(inStep(this, start, true));
   }
 
-  /** The clip as a part whose frames go with its parent's until the last, which stays. */
+  /** The clip as a part whose frames go with its parent's until the last, where it stays. */
   inStepOnce(start = 0): Part<never, Inner<N, L>> {
     return this.knowing(inStep(this, start, false));
   }
@@ -99,7 +99,7 @@ export class ClipSymbol<N extends string = string, L extends string = string> {
   }
 }
 
-/** Several parts as one, for a single clip: the library does not know it. */
+/** Several parts as one, for use in a single clip: it is not in the library. */
 export const group = (telling: Telling<never>): ClipSymbol => new ClipSymbol('group', telling as unknown as Telling<string>);
 
 /** A picture or drawing as a clip, for code that reaches it by name. */
@@ -109,7 +109,7 @@ export const lookAlone = (look: Picture | Drawing): ClipSymbol<string> =>
 /** Every symbol by its name. */
 export const library = new Map<string, ClipSymbol<string>>();
 
-/** Tells a clip and enters it in the library. */
+/** Defines a clip and adds it to the library. */
 export function symbol<N extends string = never, const L extends string = never>(
   name: string,
   telling: Telling<N, L>,

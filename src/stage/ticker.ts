@@ -3,12 +3,12 @@ import type { Context } from './canvas.ts';
 import type { Stage } from './stage.ts';
 import { tickLength } from './time.ts';
 
-/** After a longer pause than this the game goes on where it was, rather than racing after the clock. */
+/** Milliseconds. After a longer pause the game catches up only this much, rather than racing through all that it missed. */
 const longestCatchUp = 500;
 
 /**
- * On a slow device several ticks pass before the next picture is drawn, so that game and music stay together. While the stage
- * is covered, time passes and nothing is drawn. A page in the background gets now and then a tick.
+ * On a slow device several ticks run before the next repaint, so that game and music stay in time. While the stage is covered,
+ * ticks go on but nothing is drawn. In the background, where browsers give no animation frames, a timer runs the ticks.
  */
 export function run(stage: Stage, context: Context, isCovered: () => boolean): void {
   let last = performance.now();
@@ -33,7 +33,7 @@ export function run(stage: Stage, context: Context, isCovered: () => boolean): v
     requestAnimationFrame(onFrame);
     if (!tick() || isCovered()) return;
     stage.hover();
-    // After an absence all of it: a system short of memory throws away what nobody sees
+    // Repaints everything after a pause: a system short of memory may have discarded a hidden canvas
     stage.draw(context, last - drawn > longestCatchUp);
     drawn = last;
   };

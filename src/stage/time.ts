@@ -1,6 +1,6 @@
 /**
- * The game's time: it passes with the ticks, 25 milliseconds each, in the browser as in a test that ticks by hand. Moves
- * that are told in milliseconds and steps that come later hang on it.
+ * The game's time: each tick advances it by 25 milliseconds, in the browser as in a test that ticks by hand. Moves that are given
+ * in milliseconds and delayed calls run on it.
  */
 
 export const ticksPerSecond = 40;
@@ -26,7 +26,7 @@ interface Step {
   readonly then?: () => void;
 }
 
-/** Moves an object's numbers, step after step. */
+/** Animates an object's numeric properties, step by step. */
 class Tween {
   private readonly steps: Step[] = [];
   private at = 0;
@@ -51,7 +51,7 @@ class Tween {
     return this;
   }
 
-  /** Starts over after the last step, for as long as the game runs or until it is stopped. */
+  /** Starts over after the last step, until it is stopped. */
   forever(): this {
     this.endless = true;
     return this;
@@ -61,7 +61,7 @@ class Tween {
     running.delete(this);
   }
 
-  /** Goes on by some milliseconds. */
+  /** Advances by this many milliseconds. */
   advance(length: number): void {
     this.spent += length;
     const target = this.target as Record<string, number>;
@@ -89,20 +89,20 @@ class Tween {
 
 const running = new Set<Tween>();
 
-/** Starts a move; its steps are told after it: `tween(panel).to({ y: 20 }, 1000, ease.backOut)`. */
+/** Starts a move; its steps are chained to it: `tween(panel).to({ y: 20 }, 1000, ease.backOut)`. */
 export function tween(target: object): Tween {
   const move = new Tween(target);
   running.add(move);
   return move;
 }
 
-/** Runs a step some milliseconds from now. */
+/** Calls `then` this many milliseconds from now. */
 export const after = (length: number, then: () => void): Tween => tween({}).wait(length).call(then);
 
 export function passTime(): void {
-  // What a step starts has all its time before it
+  // Loops over a copy: a move that a step starts must not advance before the next tick
   for (const move of [...running]) move.advance(tickLength);
 }
 
-/** Forgets all that was still to come. */
+/** Cancels all moves and delayed calls. */
 export const stopTime = (): void => running.clear();

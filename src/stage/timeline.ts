@@ -1,6 +1,6 @@
 /**
- * A symbol's timeline as the stage plays it: worked out once, shared by all clips, never changed. Each part has become
- * one or more tracks, which know for every frame whether the part is there, its matrix, and which frame it shows.
+ * A symbol's timeline as the stage plays it: computed once, shared by all clips, never changed. Each part becomes one or more
+ * tracks, which hold for every frame whether the part is shown, its matrix, and which of its own frames it shows.
  */
 import type { Leeway } from './bearing.ts';
 import { common, joined, transformed, type Box } from './box.ts';
@@ -17,7 +17,7 @@ import type { ClipSymbol } from './symbol.ts';
 
 /** Its parent dictates no frame: the clip plays by itself, over and over. */
 const alone = -1;
-/** It was led to its last frame and no further; left to itself, it plays that far and stays there. */
+/** The same, but the clip stays on its last frame, because its parent has led it without a loop before. */
 export const aloneOnce = -2;
 
 export class Track {
@@ -30,7 +30,7 @@ export class Track {
   readonly stride: number;
   /** Null: always there. */
   private readonly shown: Uint8Array | null;
-  /** For every frame of the parent what `leadAt` tells; null: always `alone`. */
+  /** What `leadAt` returns for every frame of the parent; null: always `alone`. */
   readonly driven: Int16Array | null;
   /** For every frame the outline within which the part is drawn. */
   readonly outlines: readonly (Outline | null)[] | null;
@@ -42,7 +42,7 @@ export class Track {
   readonly isBrought: boolean | undefined;
   readonly limb: string | undefined;
   readonly joint: Joint | undefined;
-  /** Whether clips need one of their own here, that plays, runs scripts or can be reached by name. */
+  /** Whether this needs its own `Clip` in each clip of the symbol: one that plays, runs scripts or can be reached by name. */
   readonly alive: boolean;
   private readonly keys: readonly Key[];
 
@@ -145,9 +145,9 @@ export class Timeline {
   readonly frames: number;
   /** From the top down. */
   readonly tracks: readonly Track[];
-  /** Where clips of their own play, as places in `tracks`. */
+  /** The indices of the tracks that are `alive`. */
   readonly alive: readonly number[];
-  /** What lies lowest of each limb and is no thing: all else goes along with it. */
+  /** The lowest part of each limb, apart from things that it holds: the rest of the limb moves along with it. */
   readonly bones: ReadonlyMap<string, Track>;
   readonly slots: ReadonlyMap<string, number>;
   readonly labels: ReadonlyMap<string, number>;
@@ -183,7 +183,7 @@ export class Timeline {
   }
 }
 
-/** A part with one look is one track; one that several looks play in turn is a track for each of them. */
+/** A part becomes one track for each of its looks. */
 function tracksOf(part: Part<string>, symbol: ClipSymbol<string>): Track[] {
   const end = last(part.keys)!.frame;
   if (end >= Math.max(1, symbol.frames))

@@ -1,4 +1,4 @@
-/** Colour changes of a whole picture: factors and offsets for each channel, and the four knobs of a picture editor. */
+/** Colour changes of a whole picture: factors and offsets for each channel, and the four sliders of a picture editor. */
 import { canRead, type Context } from './canvas.ts';
 import type { Tint } from './part.ts';
 
@@ -18,7 +18,7 @@ const times = (left: Matrix, right: Matrix): Matrix =>
 
 const brighter = (by: number): Matrix => [1, 0, 0, 0, by, 0, 1, 0, 0, by, 0, 0, 1, 0, by, 0, 0, 0, 1, 0];
 
-/** Contrast turns about middle grey. From 0 to 100 it grows ever faster, up to elevenfold. */
+/** Scales the distance from middle grey. From 0 to 100 the factor grows ever faster, up to 11. */
 function contrasted(by: number): Matrix {
   const factor = by < 0 ? 1 + by / 100 : 1 + 10 * (by / 100) ** 2.7;
   const rest = 127 * (1 - factor);
@@ -31,7 +31,7 @@ function saturated(by: number): Matrix {
   return [r + s, g, b, 0, 0, r, g + s, b, 0, 0, r, g, b + s, 0, 0, 0, 0, 0, 1, 0];
 }
 
-/** Turns all colours round the grey axis, so that a shade stays as bright as it was. */
+/** Rotates all colours about the grey axis, which leaves their brightness as it was. */
 function turned(degrees: number): Matrix {
   const cos = Math.cos((degrees * Math.PI) / 180);
   const sin = Math.sin((degrees * Math.PI) / 180);
@@ -45,7 +45,7 @@ function turned(degrees: number): Matrix {
   ];
 }
 
-/** Where nobody can read the pixels, they stay as they are. */
+/** Where pixels cannot be read, they stay as they are. */
 export function tintPixels(context: Context, width: number, height: number, { transform, adjust }: Tint): void {
   if (!canRead()) return;
   const image = context.getImageData(0, 0, width, height);
