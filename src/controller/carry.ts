@@ -1,4 +1,4 @@
-/** What follows the pointer: a thing between two touches, and on a desktop, when there is none, a big hand. */
+/** What follows the pointer: the thing that is being carried or, on a desktop, a big hand if there is none. */
 import type { Carrying } from '../game/level.ts';
 import { page } from '../game/page.ts';
 import { pemma, people } from '../game/people.ts';
@@ -12,7 +12,10 @@ import type { Point } from '../stage/movable.ts';
 /** Off stage, where things wait that are not being carried. */
 const parked = -300;
 
-/** How what is carried hangs from the finger: where that was a tick ago, how far and fast it swings, and how it is turned at rest. */
+/**
+ * How the carried thing swings from the finger: its `x` a tick ago, how far it is turned and how fast it turns, and its rotation
+ * at rest.
+ */
 let hanging = { x: 0, turn: 0, speed: 0, atRest: 0 };
 
 export function attachDragObject(move: Carrying, touched: string, { x, y }: Point): void {
@@ -31,12 +34,12 @@ export function attachDragObject(move: Carrying, touched: string, { x, y }: Poin
   actProp(move);
 }
 
-/** Whoever is carried leaves her place and stops asking; the hand points at where to put things down, or at nothing. */
+/** If Pemma or Mom herself is carried, her bubble closes. The hand points at where to put things down, or disappears. */
 function actProp(move: Carrying): void {
   for (const who of people) {
     if (who.isCarried) who.bubble.goToAndStop(0);
   }
-  // While it is Mom, Pemma frets on
+  // While Mom is carried, Pemma goes on fretting
   if (pemma.isCarried) hush('sobbingSND', 'watchSND', 'tensedSND');
   now({ hand: move.handThen ?? 0 });
 }
@@ -62,7 +65,7 @@ export function swing(): void {
   // Mirror images turn the other way round
   const [a, b, c, d] = dragObject.ownMatrix as unknown as [number, number, number, number];
   const turn = hanging.turn * Math.sign(a * d - b * c);
-  // In tenths of a degree: else it would be painted anew for minutes, swinging less than anybody sees
+  // In tenths of a degree: otherwise it would be repainted for minutes while it swings less than anybody can see
   dragObject.rotation = hanging.atRest + Math.round(10 * turn) / 10;
 }
 
@@ -72,14 +75,14 @@ export function onMouseMove({ x, y, byFinger }: Touch): void {
   else if (!byFinger) attachHand({ x, y });
 }
 
-/** On a desktop the big hand takes the place of the mouse. */
+/** On a desktop the big hand replaces the mouse pointer. */
 function attachHand({ x, y }: Point): void {
   if (!state.showHand || state.isMobile) return;
   Object.assign(find('bigHand'), { x, y, visible: true });
   page.hideMouse();
 }
 
-/** Until something is put down or a pause is over. */
+/** It stays hidden until something is put down or a pause is over. */
 export function hideBigHand(): void {
   state.showHand = false;
   now({ bigHand: hidden });

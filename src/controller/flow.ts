@@ -1,6 +1,6 @@
 /**
- * The way through the game: welcome, with instructions and credits beside it; then card, level and panel again and again; and
- * the feast after the last level.
+ * The order of the screens: welcome, from where instructions and credits open; then card, level and level-up panel for each
+ * level; and the feast after the last one.
  */
 import { loadAd, playAd } from '../ads/ads.ts';
 import type { Level } from '../game/level.ts';
@@ -38,7 +38,7 @@ export const levels: readonly (readonly [scene: ClipSymbol, rules: Level])[] = [
   [garden, gardenRules],
 ];
 
-/** All that is ever laid on the stage, levels among them. */
+/** Everything that is ever put on the stage, including the levels. */
 export const screens: readonly ClipSymbol[] = [
   welcomeScreen,
   instructionsScreen,
@@ -49,7 +49,7 @@ export const screens: readonly ClipSymbol[] = [
   ...levels.map(([scene]) => scene),
 ];
 
-/** A child is soon in the first room. */
+/** What a new game may show soon: a child gets to the first room quickly. */
 export const firstScreens: readonly (ClipSymbol | Part)[] = [
   welcomeScreen,
   instructionsScreen,
@@ -58,7 +58,7 @@ export const firstScreens: readonly (ClipSymbol | Part)[] = [
   kitchen,
 ];
 
-/** A new game. Its music plays already. */
+/** Starts a new game. Its music is already playing. */
 export function createWelcome(): void {
   resetGame();
   page.expect(firstScreens);
@@ -92,7 +92,7 @@ function createCreditScreen(): void {
   showScreen('creditScreen', creditsScreen, { BtnBack: createWelcome });
 }
 
-/** What the next level is about. */
+/** Shows the card that introduces the next level. */
 export function createLevelInstruction(): void {
   const { currentLevel, maxLevel } = state;
   const card = levelCard.held(currentLevel - 1);
@@ -146,7 +146,7 @@ export function showLevelup(): void {
       if (lock.label === 'lock') return askForReward(lock);
     }
     stopLoopSFX();
-    // On the way to the next level it plays on until the card brings another
+    // On the way to the next level the music plays on until the card starts another
     if (name !== 'BtnNext') stopOtherMusic();
     hush('levelupSND');
     leave(overlay, target, way);
@@ -155,7 +155,7 @@ export function showLevelup(): void {
 
 /** The next level opens as soon as a reward video begins. */
 function askForReward(lock: Clip): void {
-  // From now on the button is felt through its lock
+  // From now on presses on the lock reach the button below
   lock.mouseEnabled = false;
   hush('levelupSND');
   playAd('rewardvideo', 'levelup');
@@ -165,7 +165,7 @@ export function levelupLockUnlock(): void {
   state.levelUp?.child('mc')!.child('lockMC')!.goToAndStop('unlock');
 }
 
-/** All four rooms are tidy. The way back comes a little later, when everybody has seen the feast. */
+/** All four rooms are tidy. The button that leads back appears a little later, when everybody has seen the feast. */
 export function createWinScreen(): void {
   page.expect([winScreen, welcomeScreen]);
   const screen = showScreen('youWin', winScreen, {});

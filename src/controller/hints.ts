@@ -1,4 +1,4 @@
-/** How a wish is shown: some time after it arose its picture grows in a bubble, and then the hand may point at what it means. */
+/** How a wish is shown: after some time its picture grows in a bubble, and then the hand may point at what is meant. */
 import type { Level, Move } from '../game/level.ts';
 import { people, type Person } from '../game/people.ts';
 import { find, now } from '../game/scene.ts';
@@ -15,7 +15,7 @@ export function showHints({ hintDelays }: Level): void {
   }
 }
 
-/** A bubble has opened. Where its wish is already being carried, the hand points at where to put it. */
+/** Called when a bubble has opened: the hand points at the thing or, if that is already being carried, at where to put it. */
 export function pointFor(who: Person, moves: readonly Move[]): void {
   const move = moves.find(({ key }) => key === who.wish);
   if (!move) return;

@@ -1,4 +1,4 @@
-/** What a touch means: the right thing at the right time gets on, everything else is as if nothing had happened. */
+/** What a touch does: the right thing at the right time moves the level on, everything else is ignored. */
 import type { Carrying, Move } from '../game/level.ts';
 import { mom, pemma, people } from '../game/people.ts';
 import { handOver } from '../game/hand-over.ts';
@@ -45,7 +45,9 @@ const putDown =
     return true;
   };
 
-/** Pemma herself is brought to a place, or is given something; Mom likewise; everything else is put in its place. */
+/**
+ * Tried in this order: Pemma or Mom herself is brought to a place, Pemma or Mom is given something, a thing is put in its place.
+ */
 const checkBabyAct = putDown(({ as }) => as === pemma.names.carried);
 const checkMomAct = putDown(({ as }) => as === mom.names.carried);
 const onBabyClick = putDown(({ to }) => to.startsWith(pemma.names.figure));
@@ -53,8 +55,9 @@ const onMomClick = putDown(({ to }) => to.startsWith(mom.names.figure));
 const onPlaceClick = putDown(() => true);
 
 /**
- * A finger means what it sees on top; of what is touched as a whole, the part that lies there. Areas show nothing: they lie over
- * the many small things that they stand for, and an area about something that nobody wants hides nothing.
+ * Whether a touch is meant for this part. A touch means the topmost thing that can be seen there and, if that is touched as a
+ * whole, the piece of it that lies there. Hit areas stand for the many small things below them, so any touch within one counts.
+ * Invisible touch areas around other things are not in the way.
  */
 export function isTouched(path: string, press: Touch): boolean {
   const clip = find(path);
@@ -65,14 +68,14 @@ export function isTouched(path: string, press: Touch): boolean {
 const isWithin = (inner: Clip, outer: Clip): boolean =>
   inner === outer || (inner.parent !== null && isWithin(inner.parent, outer));
 
-/** Whether something can be put down here. What lies over the place does not matter. */
+/** Whether the part covers this point, even if something else lies over it. */
 export function getHitPoint(path: string, { x, y }: Point): boolean {
   const clip = find(path);
   const point = clip.toOwn(x, y);
   return clip.isSeen && covers(clip, point.x, point.y);
 }
 
-/** On a level, only the link buttons care for clicks. */
+/** Levels react to presses; only the link buttons react to clicks. */
 export function onMouseClick({ name = '' }: Touch): void {
   if (name === 'fullScreenBtn') playSound('clickSound');
   allBtnLinks(name);
@@ -82,7 +85,7 @@ function fulfil(move: Move, wanted: readonly Move[]): void {
   now({ hand: 0 });
   for (const who of people) {
     if (who.wish !== move.key) {
-      // She still asks, and had the hand for herself
+      // She still has a wish, so the hand points for her again
       if (who.bubble.label === 'canAct') pointFor(who, wanted);
     } else if (who.isWishing) {
       who.bubble.goToAndStop(0);

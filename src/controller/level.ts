@@ -17,7 +17,7 @@ import { onMouseClick, onMouseDown } from './input.ts';
 import { onlookers } from './onlookers.ts';
 import { babyReaction, CatReaction, MomReaction } from './waiting.ts';
 
-/** Puts a level on stage. `onWon` comes when everybody has laughed. */
+/** Puts a level on stage. `onWon` is called when everybody has laughed. */
 export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): void {
   const step = new Clip(scene);
   state.root!.add(step);
@@ -49,7 +49,7 @@ export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): 
   });
 }
 
-/** Bubbles, pointing hands, what is carried, and the areas around things let every touch pass to what lies under them. */
+/** Bubbles, pointing hands, carried things and hit areas let every touch pass to what lies under them. */
 function update_1(step: Clip): void {
   for (const name of step.timeline.slots.keys())
     if (/^(hint|hit|hand|bigHand|D[a-z])/.test(name)) step.child(name)!.mouseEnabled = false;

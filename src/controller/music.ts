@@ -1,4 +1,4 @@
-/** What plays on from screen to screen: one music at a time. */
+/** Music, which plays on from screen to screen: one piece at a time. */
 import { handles, hush, playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { tween } from '../stage/index.ts';
@@ -25,7 +25,7 @@ const softly = 0.5;
 const level = () => state.currentLevel as 1 | 2 | 3 | 4;
 const levelMusic = () => handles[`ingame${level()}MSC`];
 
-/** It begins with the level's card and goes on through the level. */
+/** A level's music begins with its card and goes on through the level. */
 export function decideMusic(): void {
   stopLoopSFX();
   playMusic(`ingame${level()}`, `ingameSound${level()}`);
@@ -33,7 +33,7 @@ export function decideMusic(): void {
   if (music) music.volume = softly;
 }
 
-/** The jingle has a key of its own: the level's music is silent under it, and then comes back. */
+/** The jingle is in another musical key, so the level's music is silent under it, and then comes back. */
 export function playJingle(): void {
   handles.levelupSND = playSound('levelUpSound');
   const music = levelMusic();

@@ -1,7 +1,7 @@
 /**
- * Pemma and Mom look at what matters, wherever their clips tell them no look of their own: at whom they talk with, at what the
- * finger carries, at an animal that hops in or away, and now and then at what they wish for. What a touch sets going, as the jug
- * that pours, they watch to its end. While they wait, they lean towards what the finger brings, and shift their weight now and then.
+ * Pemma and Mom look at what matters, unless their clips give them a certain gaze: at whoever they talk with, at what the finger
+ * carries, at an animal that hops in or away, and now and then at what they wish for. What a touch starts, such as a jug that
+ * pours, they watch to its end. While they wait, they lean towards what the finger brings, and shift their weight now and then.
  */
 import type { Level, Move, Waiting } from '../game/level.ts';
 import type { Ladder } from '../game/patience.ts';
@@ -12,17 +12,20 @@ import { isTalk } from '../speech/speech-box.ts';
 import { Bearing, reachOf, type Clip } from '../stage/index.ts';
 import type { Point } from '../stage/movable.ts';
 
-/** Ticks that she takes to notice what calls her, and for which she looks there at least. */
+/** Ticks until she notices something, and ticks for which she then looks there at least. */
 const [notices, stays] = [6, 32];
-/** For so many she looks at what she wishes for, and then at the child who plays. */
+/** Ticks for which she looks at what she wishes for, and then at the child who plays. */
 const [looks, turnsBack] = [40, 80];
-/** How far she leans to the foot that bears her now and then, and to what the finger carries. */
+/**
+ * How far she leans as she shifts her weight to one foot, and towards what the finger carries: pixels to the side for each pixel
+ * of height.
+ */
 const [shifts, leansThere] = [0.015, 0.035];
-/** An animal so far from its place is on its way. */
+/** An animal that is this many pixels from its place is hopping in or away. */
 const hopsAway = 100;
 const feet = [0, 0, 1, 0, 0, -1];
 
-/** One of her figures, how she waits as that, and where she stands then. */
+/** One of her figures, the moods in which it waits, and where the ground is, in the figure's own pixels. */
 interface Figure {
   readonly clip: Clip;
   readonly ladder: Ladder;
@@ -34,7 +37,7 @@ class Onlooker {
   /** What she looks at, and where that is. */
   private sight: Clip | null = null;
   private spot: Point = { x: 0, y: 0 };
-  /** For how many ticks she has looked there, something else has called her, she has been wishing, and has stood about. */
+  /** For how many ticks she has looked there, something else has called her, she has had a wish, and she has stood waiting. */
   private looking = 0;
   private called = 0;
   private wishing = 0;
@@ -43,7 +46,7 @@ class Onlooker {
   constructor(
     private readonly who: Person,
     private readonly figures: readonly Figure[],
-    /** For so many ticks she stays on one foot. */
+    /** For how many ticks she stays on one foot. */
     private readonly patience: number,
   ) {
     for (const { clip } of figures) clip.bearing = this.bearing;
@@ -53,7 +56,7 @@ class Onlooker {
     return this.figures.find(({ clip }) => clip.isSeen);
   }
 
-  /** None while she is carried, or has gone out. */
+  /** Null while she is carried, or has left the room. */
   private get figure(): Clip | null {
     return this.seen?.clip ?? null;
   }
@@ -94,7 +97,7 @@ class Onlooker {
     this.stand();
   }
 
-  /** A tick's way there, or back to looking ahead. */
+  /** Turns her eyes there a little more each tick, or back to looking ahead. */
   private turn(): void {
     const { sight, spot } = this;
     const { gaze } = this.bearing;
@@ -112,7 +115,7 @@ class Onlooker {
     const foot = feet[Math.floor(this.waiting / this.patience) % feet.length]!;
     const isBrought = isWaiting && this.sight !== null && this.sight === state.dragObject;
     const there = isBrought ? Math.tanh((bearing.gaze.x - seen.clip.x) / 150) : 0;
-    // In small steps, or she would be painted from top to toe all the time
+    // In small steps, otherwise all of her would be repainted all the time
     const aim = Math.round((shifts * foot + leansThere * there) * 200) / 200;
     const off = aim - bearing.lean;
     bearing.lean = Math.abs(off) > 0.002 ? bearing.lean + off * (isWaiting ? 0.15 : 0.3) : aim;
@@ -120,13 +123,13 @@ class Onlooker {
   }
 }
 
-/** Of somebody it is the face, close to her upper edge. */
+/** The middle of a thing, or of a person's face, which is close to her upper edge: `down` is the share of the height. */
 function middleOf(clip: Clip, down: number): Point {
   const { x, y, width, height } = clip.nominalBounds ?? { x: 0, y: 0, width: 0, height: 0 };
   return clip.toStage(x + width / 2, y + height * down);
 }
 
-/** An animal that hops in or away does so within its clip, which stays where it is, and shows nothing once it is out of the room. */
+/** Where an animal is seen. It hops within its clip, which stays where it is; null once it has hopped out of the room. */
 function whereSeen(animal: Clip): Point | null {
   const [left, top, right, bottom] = reachOf(animal);
   return left < right ? { x: (left + right) / 2, y: (top + bottom) / 2 } : null;
@@ -137,7 +140,7 @@ function isAway(animal: Clip): boolean {
   return spot !== null && Math.hypot(spot.x - animal.x, spot.y - animal.y) > hopsAway;
 }
 
-/** Whoever is in a room. The answer lets them look about for a tick. */
+/** Sets up everybody in a room. The returned function lets them look about for one tick. */
 export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[]): () => void {
   const figures = ({ names }: Person, waits: Waiting): readonly Figure[] => {
     const stands = new RegExp(`^${names.figure}\\d+$`);
@@ -147,19 +150,19 @@ export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[
       .map((path) => {
         const clip = find(path);
         const { y = 0, height = 0 } = clip.nominalBounds ?? {};
-        // On her horse and on the swing she leans with these
+        // On her horse and on the swing she leans only as they do
         return { clip, ladder: (stands.test(path) && waits[path]) || {}, ground: y + height };
       });
   };
   const child = new Onlooker(pemma, figures(pemma, waiting.pemma), 120);
   const mother = new Onlooker(mom, figures(mom, waiting.mom), 160);
   const animals = [...scene.timeline.slots.keys()].filter((path) => /^(cat|rabbit)\d*$/.test(path)).map(find);
-  // Ears and tails follow whoever they belong to
+  // With a bearing, ears and tails swing as the animal moves
   for (const animal of animals) animal.bearing = new Bearing();
   let hopping: Clip | null = null;
   let ticks = 0;
   return () => {
-    // Now and then is enough: to see where an animal is, all of it has to be measured
+    // Every few ticks is enough: finding out where an animal is means measuring all of it
     if (ticks++ % 5 === 0) hopping = animals.find(isAway) ?? null;
     child.look(mother, moves, hopping);
     mother.look(child, moves, hopping);

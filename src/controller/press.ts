@@ -2,7 +2,7 @@
 import { playSound } from '../game/sounds.ts';
 import { ease, tween, type Clip } from '../stage/index.ts';
 
-/** It clicks, gives way and springs back; only then happens what it is for. */
+/** The button clicks, gives way and springs back; only then is `then` called. */
 export function press(button: Clip, then?: () => void): void {
   playSound('clickSound');
   pressSilently(button, then);

@@ -1,4 +1,4 @@
-/** Screens: each is made anew whenever it comes, and has the stage to itself. */
+/** Screens. Each is created again whenever it is shown, and has the stage to itself. */
 import { page } from '../game/page.ts';
 import { playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
@@ -15,7 +15,7 @@ const screens = ['welcome', 'instruction', 'creditScreen', 'levelInstruction', '
 /** What the buttons of a screen lead to, by their names. */
 export type Ways = Readonly<Record<string, () => void>>;
 
-/** Takes off what lies on the stage, and stops all that still moves there. */
+/** Clears the stage, and stops everything that still moves there. */
 export function clearStage(): void {
   stopTime();
   stopLoopSFX();
@@ -29,7 +29,7 @@ export function clearStage(): void {
 export function showScreen(screen: Exclude<(typeof screens)[number], 'levelUp'>, look: ClipSymbol, ways: Ways): Clip {
   clearStage();
   const clip = new Clip(look);
-  // Hair, skirts and ears hang here as they do in the rooms
+  // With a bearing, hair, skirts and ears swing as they do in the rooms
   clip.bearing = new Bearing();
   state.root!.add(clip);
   state[screen] = state.currentScreen = clip;
@@ -47,7 +47,7 @@ export function showScreen(screen: Exclude<(typeof screens)[number], 'levelUp'>,
   return clip;
 }
 
-/** A touch reports the name of what it met; only what has been named here can be told from the scenery. */
+/** A touch reports the name of the clip that it hit. Only clips that are named here have one; everything else is scenery. */
 export function nameButtons(holder: Clip, names: readonly string[]): void {
   for (const name of names) holder.child(name)!.name = name;
 }
@@ -56,10 +56,7 @@ export function showHandOverButtons(screen: Clip): void {
   screen.on('over', ({ name }) => page.showMouse(name ? 'pointer' : 'default'));
 }
 
-/**
- * A button that leads elsewhere. The first one pressed decides: while it springs back, other fingers on other buttons lead
- * nowhere.
- */
+/** Leaves the screen by a button. Only the first press counts: while that button springs back, the other buttons do nothing. */
 export function leave(screen: Clip, button: Clip, way: () => void): void {
   screen.off('click');
   screen.off('press');

@@ -11,7 +11,7 @@ let moves: { stop(): void }[] = [];
 
 export function spreadFan(screen: Clip, isOpen: boolean): void {
   state.setting_open = isOpen;
-  // Whoever opens it while it still closes must not see it vanish
+  // If it is opened while it is still closing, the buttons must not disappear at the end
   for (const move of moves) move.stop();
   const { y, nominalBounds } = screen.child('BtnSetting')!;
   moves = fanButtons.map((name) => {

@@ -8,7 +8,7 @@ export function toggleSound(): void {
   setSound();
 }
 
-/** Shows the choice on the screen's switch, if it has one, and lets it be heard. */
+/** Shows the choice on the screen's switch, if it has one, and applies it. */
 export function setSound(): void {
   const button = state.currentScreen?.child('BtnSound');
   if (button) {

@@ -17,7 +17,7 @@ export function CatReaction({ waiting }: Level): void {
   if (waiting.cat) wait('C', 120, waiting.cat);
 }
 
-/** After so many ticks, one mood gives way to the next. */
+/** After `patience` ticks, one mood gives way to the next. */
 function wait(who: Side | 'C', patience: number, figures: Waiting): void {
   if (state[`responseTime${who}`] >= patience) {
     state[`responseTime${who}`] = 0;

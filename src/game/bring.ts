@@ -1,10 +1,13 @@
-/** Pemma and Mom can be picked up themselves and brought to another place. */
+/** Moves in which Pemma or Mom herself is picked up and brought to another place. */
 import type { Carrying } from './level.ts';
 import type { Person } from './people.ts';
 import { find, now, shown, type Directions, type LabelOf, type PartOf } from './scene.ts';
 import { setDown } from './set-down.ts';
 
-/** What the figure of a place leaves to be told. The area that takes her and the hand's label bear its name, if not told. */
+/**
+ * What a move needs besides the figure of the new place. The area that takes her and the hand's label are named after that
+ * figure, unless given.
+ */
 export interface Journey<Scene extends string, Figure extends string, Report extends string, Key extends string> extends Omit<
   Carrying<Scene, Report, Key>,
   'as' | 'to' | 'then'
@@ -14,7 +17,9 @@ export interface Journey<Scene extends string, Figure extends string, Report ext
   readonly pose: LabelOf<Scene, Figure>;
   /** Where her bubble will open. */
   readonly bubble: Directions[string];
-  /** She stands there at once. For clips that also show something that hangs or stands there: coming down, she would take it along. */
+  /**
+   * She doesn't come down from the finger. For clips that also show something fixed to the place, which would come down with her.
+   */
   readonly atOnce?: true;
   then?(): void;
 }
@@ -32,7 +37,7 @@ export function bring(
     ...move,
     then() {
       now({ [figure]: [shown, pose], [`hint${who.side}`]: bubble });
-      // On the swing she is part of it, and that stays where it hangs
+      // On the swing, the figure is the swing itself, which has to stay where it hangs
       if (figure.startsWith(who.names.figure) && !atOnce) setDown(find(figure));
       then?.();
     },

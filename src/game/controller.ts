@@ -1,6 +1,6 @@
 /**
- * Where the page and the game meet. The library's script tells which clip is the whole game; that clip's first frame sets
- * the controller up, which enters here what the page may ask of it.
+ * Where the page and the game meet. The script `tidora.ts` brings the clip that is the whole game. That clip's first frame sets
+ * up the controller, which registers here the functions that the page may call.
  */
 import type { ClipSymbol, Part } from '../stage/index.ts';
 
@@ -9,15 +9,15 @@ interface Controller {
   createWelcome(): void;
   /** Silences the game and, while a level is in play, freezes it under the pause overlay. */
   callPause(): void;
-  /** The overlay has been tapped away. */
+  /** The player has tapped the overlay away. */
   callUnpause(): void;
-  /** A reward video has begun: the way to the next level is open. */
+  /** Called when a reward video begins: opens the way to the next level. */
   levelupLockUnlock(): void;
 }
 
 const nothing = () => {};
 
-/** Until the set-up has run, nothing happens. */
+/** Until the controller is set up, these do nothing. */
 export const controller: Controller = {
   createWelcome: nothing,
   callPause: nothing,
@@ -27,7 +27,7 @@ export const controller: Controller = {
 
 let isSetUp = nothing;
 
-/** Comes with the first tick, which may be long after the stage: a page in a background tab hardly ticks. */
+/** Resolves at the first tick. That may be long after the stage was made: a page in a background tab hardly ticks. */
 export const controllerReady = new Promise<void>((resolve) => (isSetUp = resolve));
 
 export function setUpController(own: Controller): void {
@@ -35,13 +35,13 @@ export function setUpController(own: Controller): void {
   isSetUp();
 }
 
-/** What the library's script brings. */
+/** What the script `tidora.ts` brings. */
 export interface GameClips {
   /** The whole game. */
   readonly mainStage: ClipSymbol;
-  /** All screens and levels that are ever laid on it. */
+  /** All screens and levels that are ever shown on it. */
   readonly screens: readonly ClipSymbol[];
-  /** Those that may come soon in a new game. */
+  /** Those that a new game may show soon. */
   readonly firstScreens: readonly (ClipSymbol | Part)[];
 }
 

@@ -1,11 +1,11 @@
-/** What happens some time after a move. It counts only while the level runs: a pause holds it up, and the level's end cancels it. */
+/** Delayed actions. Their time passes only while the level runs: a pause holds them up, and the level's end cancels them. */
 import { state } from './state.ts';
 
 export function later(ticks: number, act: () => void): void {
   state.pending.push({ ticks, act });
 }
 
-/** One tick of the level has passed. */
+/** Called on every tick of the level. */
 export function countDown(): void {
   for (const next of [...state.pending]) {
     if (--next.ticks > 0) continue;

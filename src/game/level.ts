@@ -1,9 +1,9 @@
 /**
- * How a level is told.
+ * How a level is written.
  *
- * A level is a list of moves. Pemma or Mom wants something (`mom.wants('m_soap')`); a bubble shows it, or the hand alone points
- * at it; a child touches it, and touches the one who is to have it. Each move tells all of that in one paragraph, with what
- * everybody then does and which wish comes next:
+ * A level is a list of moves. Pemma or Mom wants something (`mom.wants('m_soap')`). A bubble shows it, or only the hand points at
+ * it. The child touches the thing, and then touches whoever is to have it. Each move describes all of this in one place, together
+ * with what everybody does next and which wish follows:
  *
  *     {
  *       key: 'm_soap',
@@ -19,44 +19,48 @@
  *       },
  *     }
  *
- * The `soap`, and `Dsoap` that follows the finger in its place, stand in the room's `scene.ts`; what the bubble shows of it is in
- * `wishes.ts`, where the hand points in `hand.ts`. A child who plays every room in the tests knows the pictures: see `tools/play/child.ts`.
+ * `soap`, and `Dsoap`, which follows the finger in its place, are parts in the room's `scene.ts`. The picture in the bubble comes
+ * from `wishes.ts`, the place where the hand points from `hand.ts`. The tests play every room: where the hand doesn't point,
+ * `tools/play/child.ts` has to know what the picture means.
  *
- * The names on stage, in every room:
+ * These names on stage are the same in every room:
  *
- *     baby4, mom4         Pemma and Mom, each at one of her places; b1 and m1 in them are what she does there
- *     hintH, hintM        their bubbles: H is Pemma, M is Mom, C the kitchen's cat, R the rabbit
- *     h_cookie, m_soap    what Pemma wishes for, and what Mom does; in the garden cookie_h and rake_m
- *     Dsoap, Dbaby        what hangs on the finger
- *     hitSalad            an area that takes what is put down there
- *     soft5, soft51       a thing that lies about, and the same thing put away; in the garden soft12 to soft14 are washed and hung up
+ *     baby4, mom4         Pemma and Mom, each at one of her places; the clips of what she does there are named b1, m1 and so on
+ *     hintH, hintM        their bubbles: H is Pemma, M is Mom (and in `state.ts` C is the kitchen's cat, R the rabbit)
+ *     h_cookie, m_soap    a wish of Pemma's and one of Mom's; in the garden the letter comes last: cookie_h, rake_m
+ *     Dsoap, Dbaby        what follows the finger while it is carried
+ *     hitSalad            an area where things are put down or picked up
+ *     soft5, soft51       a thing that lies about, and the same thing put away (in the garden soft12 to soft14: washed, hung up)
  *
- * What fulfils a wish also ends it: the bubble closes, the hand goes, and whoever waited rests, before `then` runs.
+ * A fulfilled wish ends before `then` runs: the bubble closes, the hand disappears, and she has no wish until the next `wants`.
  *
- * `bring` tells the moves in which Pemma or Mom herself is picked up. Moves that differ only in the thing are a `family`; what the
- * clips report for all of them is answered beside it. Where two want the same thing, whoever is told first gets it.
+ * `bring` makes the moves in which Pemma or Mom herself is carried. Moves that differ only in the thing form a `family`, with
+ * one set of `answers` for all of them. If two wishes need the same thing, the move that is listed first gets it.
  */
 import type { Answers } from './reports.ts';
 import type { Ladder } from './patience.ts';
 import type { Directions, LabelOf, PartOf } from './scene.ts';
 import type { Side } from './state.ts';
 
-/** `Scene` is what the compiler knows of the scene, `Report` what its clips report, `Key` all that can be wished for. */
+/** For the compiler's checks: `Scene` has the scene's parts and labels, `Report` what its clips report, `Key` all wishes. */
 interface Wish<Scene extends string, Report extends string, Key extends string> {
   /** The wish, by the name of its picture. */
   readonly key: Key;
-  /** The hand's label while it points at what is wanted, and where the hand stands then, if elsewhere. Without one the bubble is enough. */
+  /**
+   * The hand's label while it points at what is wanted, and the hand's place if it isn't the usual one. Left out where the bubble
+   * is enough.
+   */
   readonly hand?:
     LabelOf<Scene, 'hand'> | readonly [label: LabelOf<Scene, 'hand'>, at: { readonly x: number; readonly y: number }];
   then(): void;
   /**
-   * What follows when the clips that `then` has started report that they are done. It holds all through the level: whoever sends
-   * somebody to the same clip again gets the same answer.
+   * What happens when the clips that `then` starts report back. Answers hold throughout the level: code that starts the same clip
+   * again gets the same answer.
    */
   readonly answers?: Answers<Report>;
 }
 
-/** One touch is all. */
+/** A single touch fulfils the wish. */
 interface Touching<Scene extends string, Report extends string, Key extends string> extends Wish<Scene, Report, Key> {
   readonly touch: PartOf<Scene>;
 }
@@ -71,9 +75,9 @@ export interface Carrying<
   readonly take: PartOf<Scene> | readonly PartOf<Scene>[];
   /** What follows the finger in its place. */
   readonly as: PartOf<Scene>;
-  /** Nobody need wait until the bubble has opened to pick it up. */
+  /** It can be picked up, but not put down, before its wish is shown. */
   readonly early?: true;
-  /** What changes where it was taken. If not told, it is gone. */
+  /** What changes where it was taken. By default the thing that was touched is hidden. */
   readonly leaving?: Directions<Scene>;
   /** The hand's label, or frame, while it points at where to put it. */
   readonly handThen?: LabelOf<Scene, 'hand'> | number;
@@ -90,23 +94,23 @@ export interface Family<Scene extends string = string, Report extends string = s
   readonly answers?: Answers<Report>;
 }
 
-/** Somebody's figures, and how each waits. The one that can be seen is where she stands. */
+/** Somebody's figures, one for each of her places, and how each waits. Only the one where she stands is visible. */
 export type Waiting<Scene extends string = string> = { readonly [Figure in PartOf<Scene>]?: Ladder<LabelOf<Scene, Figure>> };
 
 export interface Level<Scene extends string = string> {
-  /** Who and what is not there yet. */
+  /** Everybody and everything that is hidden at first. */
   readonly absent: readonly (readonly PartOf<Scene>[])[];
-  /** What else a new scene needs to be ready for the play. */
+  /** Whatever else has to be set up when the level starts. */
   setInitState(): void;
   /** The first wish. */
   decideFirstAction(): void;
   readonly moves: readonly (Move | Family)[];
   /** Answers to clips that no move starts. */
   readonly answers?: Answers;
-  /** Ticks before a bubble shows a wish, where they are not 30. */
+  /** Ticks before a bubble shows a wish, if not 30. */
   readonly hintDelays?: Partial<Record<Side, number>>;
   readonly waiting: { readonly pemma: Waiting<Scene>; readonly mom: Waiting<Scene>; readonly cat?: Waiting<Scene> };
 }
 
-/** All moves, those of families among them. */
+/** All moves, including those in families. */
 export const movesOf = ({ moves }: Level): readonly Move[] => moves.flatMap((told) => ('family' in told ? told.family : told));

@@ -1,9 +1,9 @@
-/** What a room remembers of one play, beside the moves that use it. */
+/** What a room remembers during one play, declared beside the moves that use it. */
 import { expose } from './tidora.ts';
 
 const renewals: (() => void)[] = [];
 
-/** Fresh whenever a level starts, whatever was played before. */
+/** It is reset whenever a level starts. */
 export function memory<T extends object>(fresh: () => T): T {
   const remembered = fresh();
   renewals.push(() => Object.assign(remembered, fresh()));

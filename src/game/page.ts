@@ -1,17 +1,17 @@
 /**
- * What the game asks of the page around the canvas. The page enters its answers once; without one (in tests and tools)
- * nothing happens, and the game goes on as usual.
+ * What the game needs from the page around the canvas. The page registers its functions once. Without a page (in tests and tools)
+ * they do nothing, and the game goes on as usual.
  */
 import type { ClipSymbol, Part } from '../stage/index.ts';
 
 export interface Page {
-  /** The pointer disappears wherever the game draws one of its own. */
+  /** Hides the page's pointer where the game draws something in its place. */
   hideMouse(): void;
   /** As an arrow, or as a hand over what can be pressed. */
   showMouse(shape?: 'default' | 'pointer'): void;
-  /** 1 parks the pause overlay, 2 shows it. */
+  /** 1 hides the pause overlay, 2 shows it. */
   showBlackPatch(which: 1 | 2): void;
-  /** This is shown now or may come soon, and nothing else. */
+  /** Lists all that is shown now or may be shown soon: only pictures for these are kept at full size. */
   expect(screens: readonly (ClipSymbol | Part)[]): void;
   readonly fullScreen: FullScreen;
 }

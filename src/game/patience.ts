@@ -1,13 +1,13 @@
 /**
- * How those who wait grow restless. A ladder tells which mood follows which; somebody who stands on a label that it does not
- * name is busy and is left alone. The compiler knows which labels she needs for it.
+ * How people grow restless while they wait. A ladder says which mood follows which. A figure whose label isn't on its ladder is
+ * busy and left alone. The compiler checks that the figure has the labels that its ladder needs.
  */
 export type Ladder<Label extends string = string> = {
   readonly [Mood in Label]?: readonly [whileWishing: Label, content?: Label];
 };
 type Moods<Mood extends string, Pose extends string> = Ladder<`${Mood}${Pose}`>;
 
-/** Pemma looks up. If she wants something she then grows tense and sobs, else she goes on with what she did. */
+/** Pemma looks up. If she wants something she then grows tense and sobs, otherwise she goes back to what she was doing. */
 export const restless = <Pose extends string = ''>(pose = '' as Pose) =>
   ({
     [`normal${pose}`]: [`watch${pose}`, `watch${pose}`],
@@ -24,7 +24,7 @@ const upset = (pose: string): Ladder => ({
   [`sob${pose}`]: [`tense${pose}`, `tense${pose}`],
 });
 
-/** Only while she wants something does she fret at all: on her horse, on the swing, with a book or a photo in her hands. */
+/** She frets only while she wants something: on her horse, on the swing, with a book or a photo in her hands. */
 export function fretful<Pose extends string = ''>(pose = '' as Pose) {
   const ladder: Ladder = {
     [`normal${pose}`]: [`tense${pose}`],

@@ -1,4 +1,4 @@
-/** Pemma and Mom as those who want something, and wait for it. */
+/** Pemma and Mom: what they want, and whether they are waiting for it. */
 import type { Clip } from '../stage/index.ts';
 import { later } from './later.ts';
 import { report } from './reports.ts';
@@ -8,13 +8,15 @@ import { state, type Side } from './state.ts';
 
 type Channel = 'nextAction' | 'nextActionH' | 'nextActionM';
 
-/** `Key` is what her bubble has a picture of, `Sought` what the hand alone points at. */
+/** `Key` are the wishes that have a picture in her bubble, `Sought` those that only the hand points at. */
 export class Person<Key extends string = string, Sought extends string = string> {
   constructor(
     readonly side: Side,
-    /** What her figures are called on stage, the areas that take her, and she herself under the finger. */
+    /** Her names on stage. Her figures and the areas that take them also have a number: `baby1`, `hitBaby1`. */
     readonly names: { readonly figure: string; readonly area: string; readonly carried: string },
-    /** Where her wish stands, level by level. In the first two levels Pemma and Mom take turns and share one place. */
+    /**
+     * The field of the state that has her wish, level by level. In the first two levels Pemma and Mom take turns and share one.
+     */
     private readonly channels: readonly [Channel, Channel, Channel, Channel],
   ) {}
 
@@ -22,7 +24,7 @@ export class Person<Key extends string = string, Sought extends string = string>
     return this.channels[state.currentLevel - 1]!;
   }
 
-  /** The key of what she wants. Fulfilled wishes stay until the next. */
+  /** The key of what she wants. A fulfilled wish stays here until the next one. */
   get wish(): Key {
     return state[this.channel] as Key;
   }
@@ -39,10 +41,10 @@ export class Person<Key extends string = string, Sought extends string = string>
     return find(`hint${this.side}`);
   }
 
-  /** Her bubble opens with a picture: of what she wants or, where no wish bears its name, of a mere thought. */
+  /** Opens her bubble with a picture: of what she wants or, if there is no wish of that name, of a mere thought. */
   thinksOf(picture: Key): void {
     const { bubble } = this;
-    // The rules turn it about by its width alone; a ball in it is to stay round
+    // Levels mirror and resize the bubble by `scaleX` alone, so its height has to follow: a ball in it should stay round
     bubble.scaleY = Math.sign(bubble.scaleY) * Math.abs(bubble.scaleX);
     const hint = bubble.child('hint')!;
     hint.goToAndStop(picture);

@@ -1,8 +1,8 @@
 import { ease, tween, type Clip, type Place } from '../stage/index.ts';
 
 /**
- * Somebody lets go of a thing there, and it goes back to its own place in the scene: in a little hop, or as `fall` tells. What is
- * named `shadow` in it comes once it has landed.
+ * Somebody lets go of a thing at `from`, and it goes back to its own place in the scene: with a little hop, or along the curve
+ * `fall`. A part of it that is named `shadow` appears once it has landed.
  */
 export function putBack(thing: Clip, from: Place, fall: (t: number) => number = ease.backIn): void {
   const { x, y, scaleX, scaleY, rotation } = thing;
@@ -19,7 +19,7 @@ export function putBack(thing: Clip, from: Place, fall: (t: number) => number = 
   }
 }
 
-/** It is back at its place, where nobody has carried it: softly, as it went. */
+/** Shows a thing at its own place again when nobody has carried it there: it fades in. */
 export function comeBack(thing: Clip): void {
   Object.assign(thing, { visible: true, alpha: 0 });
   tween(thing).to({ alpha: 1 }, 150);

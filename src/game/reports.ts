@@ -1,13 +1,13 @@
 /**
- * What clips report. A frame script knows that Mom has put the plate down; what follows from it is decided floors above, in the
- * moves of the level, which enter their answers here when the level starts.
+ * What clips report. A frame script knows that Mom has put the plate down. What follows from it is decided by the level's moves,
+ * which register their answers here when the level starts.
  */
 export type Answers<Report extends string = string> = { readonly [What in Report]?: () => void };
 
 /** The answers of the level in play. */
 export const answers: Record<string, () => void> = {};
 
-/** A level enters its answers, in place of those of the level before. Two answers to one report would be a race. */
+/** Registers a level's answers in place of the previous level's. Each report can have only one answer. */
 export function enterAnswers(all: readonly (Answers | undefined)[]): void {
   for (const what of Object.keys(answers)) delete answers[what];
   for (const some of all)
@@ -17,7 +17,7 @@ export function enterAnswers(all: readonly (Answers | undefined)[]): void {
     }
 }
 
-/** A clip reports what has just happened. Nobody need care. */
+/** Called by clips when something has happened. Reports without an answer are ignored. */
 export function report(what: string): void {
   answers[what]?.();
 }

@@ -1,6 +1,6 @@
 /**
- * How rules and scripts reach what is on stage, and give it directions. A room's `words.ts` holds these words to what the room
- * has; here they take any name.
+ * How rules and scripts find what is on stage and direct it. These functions take any name; a room's `words.ts` has the same
+ * ones, typed so that they take only names that the room has.
  */
 import type { Clip, ClipSymbol } from '../stage/index.ts';
 import { state } from './state.ts';
@@ -8,7 +8,10 @@ import { state } from './state.ts';
 export const shown = true;
 export const hidden = false;
 
-/** The parts among all that the compiler knows of a scene (`stage/part.ts`). A dot leads into one: `fridge.iceC`. */
+/**
+ * The names of parts, among all names that the compiler knows of a scene (`Known` in `stage/part.ts`). A dot leads into a part:
+ * `fridge.iceC`.
+ */
 export type PartOf<Scene extends string> = Scene extends `${string}=${string}` ? never : Scene;
 /** The labels of a part. */
 export type LabelOf<Scene extends string, Part extends string> = string extends Scene
@@ -17,13 +20,13 @@ export type LabelOf<Scene extends string, Part extends string> = string extends 
     ? Label
     : never;
 
-/** To a label or frame; shown or hidden; or to another place. */
+/** A label or frame to go to, whether to be shown, or another place. */
 type Direction<Label extends string> = Label | number | boolean | Partial<Pick<Clip, 'x' | 'y' | 'scaleX' | 'scaleY'>>;
 export type Directions<Scene extends string = string> = {
   readonly [Part in PartOf<Scene>]?: Direction<LabelOf<Scene, Part>> | readonly Direction<LabelOf<Scene, Part>>[];
 };
 
-/** All that lies in a thing, by its names in these places: `contents(toyBasket, 'basketT')`. */
+/** The paths to all named parts of a thing, wherever it stands: `contents(toyBasket, 'basketT')`. */
 export const contents = <Name extends string, Path extends string>(thing: ClipSymbol<Name>, ...paths: readonly Path[]) =>
   thing.parts.flatMap(({ name }) => (name ? paths.map((path) => `${path}.${name as PartOf<Name>}` as const) : []));
 
@@ -50,8 +53,8 @@ export function now(directions: Directions): void {
 }
 
 /**
- * What is shown or hidden by names that are worked out: `now(each(toys, shown))`. As a key in brackets, `[toy]: shown`, the compiler
- * would let any name pass.
+ * Shows or hides parts whose names are computed: `now(each(toys, shown))`. With a computed key, as in `[toy]: shown`, the
+ * compiler would accept any name.
  */
 export const each = (paths: readonly string[], isShown: boolean): Directions =>
   Object.fromEntries(paths.map((path) => [path, isShown]));

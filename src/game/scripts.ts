@@ -1,4 +1,4 @@
-/** What clips do at certain frames, by the words for it. */
+/** Frame scripts: what clips do when they enter certain frames. */
 import type { Clip } from '../stage/index.ts';
 import { report } from './reports.ts';
 import { hush, start, type Effect, type Handle } from './sounds.ts';
@@ -13,7 +13,7 @@ export const all =
 
 export const stop: Script = (clip) => clip.stop();
 
-/** A press anywhere on the clip means the clip itself, not what it is made of. */
+/** A press anywhere on the clip counts as one on the clip itself, not on a part of it. */
 export const touchedAsOne: Script = (clip) => {
   clip.mouseChildren = false;
 };
@@ -32,17 +32,17 @@ export const reporting =
   () =>
     report(what);
 
-/** The last frame of an action: it stays, and the rules go on. */
+/** For the last frame of an action: the clip stops there, and the rules go on. */
 export const done = (what: string): Script => all(stop, reporting(what));
 
-/** The last frame of a clip that plays several times before the rules go on. */
+/** For the last frame of a clip that plays several times before the rules go on. */
 export const afterPasses =
   (passes: number, what: string): Script =>
   (clip) => {
     if (clip.rounds + 1 >= passes) done(what)(clip);
   };
 
-/** The same words, held to what a room's clips report. */
+/** The same functions, typed so that they take only what a room's clips report. */
 export const reports = <Report extends string>() =>
   ({ report, reporting, done, afterPasses }) as {
     report(what: Report): void;
@@ -51,13 +51,13 @@ export const reports = <Report extends string>() =>
     afterPasses(passes: number, what: Report): Script;
   };
 
-/** Plays a sound once, where others can stop it. */
+/** Plays a sound once. Other code can stop it. */
 export const sounds =
   (name: Effect): Script =>
   () =>
     void start(name);
 
-/** Plays a sound over and over until somebody stops it. */
+/** Plays a sound over and over until other code stops it. */
 export const soundsOn =
   (name: Effect, volume = 1): Script =>
   () => {

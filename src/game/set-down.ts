@@ -1,4 +1,7 @@
-/** Whoever is brought somewhere comes down there from the finger, as tall as it held her. Her knees give way a little as she lands. */
+/**
+ * When Pemma or Mom is brought somewhere, she comes down there from the finger, at first as tall as she was while carried. Her
+ * knees give way a little as she lands.
+ */
 import { ease, reachOf, tween, type Clip } from '../stage/index.ts';
 
 /** Where the finger has let go of her, and how tall she was there. */
@@ -13,7 +16,7 @@ export function setDown(figure: Clip): void {
   const { x, y, scaleX, scaleY } = figure;
   const [left, top, right, floor] = reachOf(figure);
   const middle = (left + right) / 2;
-  /** Her place while her feet are there and she is so many times as wide and as tall. */
+  /** Her place when her feet are at that point and her width and height are multiplied by `wide` and `tall`. */
   const standing = (foot: number, ground: number, wide: number, tall = wide) => ({
     x: foot + (x - middle) * wide,
     y: ground + (y - floor) * tall,
@@ -23,7 +26,7 @@ export function setDown(figure: Clip): void {
   const size = held.height / (floor - top);
   Object.assign(figure, standing(held.x, held.foot, size));
   const way = tween(figure);
-  // She comes down from above: where the finger held her in front of her place, it lifts her over first
+  // She comes down from above: if the finger let go of her lower than that, she is lifted first
   const above = floor - 14;
   if (held.foot > above) way.to(standing((held.x + middle) / 2, above, 1), 125, ease.sineOut);
   way

@@ -52,11 +52,11 @@ const effects = [
 ] as const; // prettier-ignore
 const music = ['ingame1', 'ingame2', 'ingame3', 'ingame4', 'welcome', 'win'] as const;
 
-/** Those that have a sound under their own name. */
+/** Those that have a sound of the same name, which `start` can play. */
 export type Effect = Exclude<(typeof effects)[number], 'cry' | 'levelup'>;
 export type Handle = `${(typeof effects)[number]}SND` | `${(typeof music)[number]}MSC`;
 
-/** The sounds that somebody may still want to stop, each in the place that bears its name. */
+/** Sounds that other code may want to stop, each under its own name. */
 export const handles = Object.fromEntries([
   ...effects.map((name) => [`${name}SND`, null]),
   ...music.map((name) => [`${name}MSC`, null]),
@@ -71,7 +71,7 @@ export function stopSound(sound: Sound | null | undefined): void {
   sound?.stop();
 }
 
-/** Starts an effect where others can stop it. */
+/** Starts an effect and keeps it in `handles`, where other code can stop it. */
 export function start(name: Effect, loop?: unknown): Sound | null {
   return (handles[`${name}SND`] = playSound(`${name}Sound`, loop));
 }

@@ -1,35 +1,32 @@
 /**
- * The state that the shell, the rules and the clips share. One object: the page's global `tidora` shows it, and a
- * console, the app container or an automated player reads the running game through it.
+ * The state that the shell, the rules and the clips share. It is one object, which the page's global `tidora` exposes: through it
+ * a console, the app container or an automated player can read the running game.
  */
 import type { Clip } from '../stage/clip.ts';
 
-/** Who wants something done: Pemma or Mom. The cat of the kitchen and the rabbit only wait. */
+/** Who wants something: H is Pemma, M is Mom. The kitchen's cat (C) and the rabbit (R) only wait. */
 export type Side = 'H' | 'M';
 
-/**
- * What belongs to one play of a level. Every level starts from this, whatever was played before. Told as a function, so that
- * each play gets lists of its own.
- */
+/** The state of one play of a level, as every level starts. It is a function so that each play gets its own lists. */
 export const freshPlay = () => ({
-  /** What still happens in this play, and in how many ticks: see `later`. */
+  /** Actions that are still to come in this play: see `later`. */
   pending: [] as Pending[],
   /** Everybody laughs: soon the level is won. */
   isHappy: false,
   happyCnt: 0,
   endGame: false,
 
-  // The pending task: one channel in levels 1 and 2; Mom's own in 3 and 4, Pemma's own in 4
+  // The current wish: one field for both in levels 1 and 2, Mom's own in 3 and 4, Pemma's own in 4
   nextAction: '',
   nextActionM: '',
   nextActionH: '',
 
-  // Waiting and hints. Who "is waiting" has nothing to wish for.
+  // Waiting and hints. `isWaitingH` is true while Pemma has no wish, and so on
   isWaitingH: true,
   isWaitingM: false,
   isWaitingC: true,
   isWaitingR: true,
-  /** Ticks since somebody last got on. */
+  /** Ticks since somebody's wish or mood last changed. */
   responseTimeH: 0,
   responseTimeM: 0,
   responseTimeC: 0,
@@ -38,7 +35,7 @@ export const freshPlay = () => ({
   hintCntH: 0,
   hintCntM: 0,
 
-  // The carry
+  // Carrying
   /** What follows the finger. */
   dragObject: null as Clip | null,
   /** The thing on stage that it stands for. */
@@ -75,7 +72,7 @@ export const state = {
   currentLevel: 1,
   maxLevel: 4,
   levelupDone: false,
-  /** Pemma laughs once a game on the welcome screen. */
+  /** Counts Pemma's laughs on the welcome screen, from 1: she can be heard only the first time in a game. */
   entrycnt: 1,
   setting_open: false,
   root: null as Clip | null,
@@ -85,9 +82,9 @@ export const state = {
   levelInstruction: null as Clip | null,
   youWin: null as Clip | null,
   levelUp: null as Clip | null,
-  /** The level on stage, none on every other screen. */
+  /** The level on stage; null on all other screens. */
   currentStep: null as Clip | null,
-  /** The screen or level on top. */
+  /** The screen or level on stage, under the level-up panel if that is open. */
   currentScreen: null as Clip | null,
 };
 

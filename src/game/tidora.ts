@@ -1,5 +1,5 @@
 /**
- * The page's one global of ours: the shared state and the functions under their own names, so that a console, the app
+ * The game's only global, `tidora`: the shared state and the functions under their own names, so that a console, the app
  * container and an automated player can reach the running game.
  */
 import { handles } from './sounds.ts';
@@ -21,5 +21,5 @@ export function expose<T extends object>(part: T): void {
 
 expose(state);
 expose(handles);
-// While an update is on its way, one of the page's scripts may be new already and bring a second one: the game runs with the first
+// During an update a page may load scripts of both versions, and each brings a `tidora`: the game runs with the first
 if (!('tidora' in globalThis)) Object.assign(globalThis, { tidora });

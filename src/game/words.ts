@@ -1,6 +1,6 @@
 /**
- * The words in which a room tells its moves and its clips' scripts, held to what the room has: what it lacks cannot be called by
- * name, and nobody can be sent to a label that she does not have.
+ * The functions with which a room writes its moves and its clips' scripts, typed for that room: the compiler rejects names that
+ * are not in its scene, and labels that a part doesn't have.
  *
  *     export const { now, each, find, bring, mom, pemma } = words<Scene, Report>();
  */
@@ -10,7 +10,7 @@ import { mom, pemma, type Person } from './people.ts';
 import { each, find, now, type Directions, type LabelOf, type PartOf } from './scene.ts';
 import type { Clip } from '../stage/index.ts';
 
-/** All that can be wished for: what the bubbles have a picture of, and what the hand alone points at. */
+/** All wishes: those that have a picture in a bubble, and those that only the hand points at. */
 type KeyOf<Scene extends string, Sought extends string = never> =
   LabelOf<Scene, 'hintH.hint'> | LabelOf<Scene, 'hintM.hint'> | Sought;
 

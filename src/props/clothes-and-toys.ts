@@ -74,7 +74,7 @@ export const laundryBasket = symbol('laundrybasket', {
 });
 export const laundryBasketInWelcomeRoom = twin('laundrybasketcopy2', laundryBasket);
 
-/** 0 hangs on its peg, 1 has been taken. */
+/** Frame 0: it hangs on its peg; frame 1: it has been taken. */
 export const hangingDuster = symbol('staticduster', {
   frames: 2,
   layers: [

@@ -12,10 +12,10 @@ export const bigHand = symbol('Symbol17_1', {
 
 /** Where the fingertip comes down and the rings spread. */
 const tap = { x: 16.2, y: -8.3 };
-/** Hand and finger lie as they do at the moment of the tap. */
+/** Where hand and finger are at the moment of the tap. */
 const laid = { x: 5.1, y: -1.4, scale: 0.72 };
 
-/** Taps twice a second, with a ring that follows on a ring. */
+/** Taps twice a second, each time with two rings, one after the other. */
 const tappingPointer = symbol('handCursor123', {
   frames: 20,
   layers: [
@@ -35,7 +35,7 @@ const tappingPointer = symbol('handCursor123', {
   scripts: { 0: untouchable },
 });
 
-/** Raised by so many degrees about a joint, and down for the tap. */
+/** Raised by some degrees about a joint, and lowered for the tap. */
 function turning(part: typeof tappingHand, [x, y]: readonly [number, number], raised: number) {
   const { scale } = laid;
   const at = { x: laid.x + x * scale, y: laid.y + y * scale, scale, reg: [x, y] } as const;
@@ -46,7 +46,7 @@ function turning(part: typeof tappingHand, [x, y]: readonly [number, number], ra
     .to(13, { turn: -raised });
 }
 
-/** What the hand points at (null: a frame without a label), where on the stage its fingertip comes down, and how the hand lies. */
+/** What the hand points at (null: a frame without a label), where on the stage its fingertip comes down, and the hand's turn. */
 type Target<Label extends string> = readonly [
   labels: readonly (Label | null)[],
   x: number,
@@ -56,8 +56,8 @@ type Target<Label extends string> = readonly [
 ];
 
 /**
- * The hand that shows what to touch next: one frame a label, in the order told. The rules send it to a label, and read the label to
- * know what it points at. `stand` is where the scene has it.
+ * The hand that shows what to touch next, with one frame per label, in the given order. The rules send it to a label, and read
+ * the label to know what it points at. `stand` is its place in the scene.
  */
 export function pointingHand<const Label extends string>(
   name: string,
@@ -65,7 +65,7 @@ export function pointingHand<const Label extends string>(
   targets: readonly Target<Label>[],
 ): ClipSymbol<never, Label> {
   const labels = targets.flatMap(([names]) => names);
-  // It taps on and on, wherever it is sent
+  // One part for all frames, so that it keeps tapping when it is sent elsewhere
   const pointer = tappingPointer.at({});
   let frame = 0;
   for (const [names, x, y, turn, mirrored] of targets) {

@@ -1,7 +1,8 @@
 /**
- * What Pemma and Mom wish for, as pictures in a cloud. A room tells its wishes, one frame for each (`wishing`), and puts them into a
- * bubble for each of the two (`thoughtBubble`). The rules turn the whole bubble to suit whoever thinks it. Its picture stays upright,
- * but is seen mirrored as the bubble is, so some are drawn mirrored and come right in the room: look at each in its place.
+ * What Pemma and Mom wish for, as pictures in a cloud. A room defines its wishes, one frame for each (`wishing`), and puts them
+ * into a bubble for each of the two (`thoughtBubble`). The rules flip the whole bubble to suit its owner's place. Its picture
+ * stays upright, but is mirrored with the bubble. So some pictures are drawn mirrored and look right only in the room: check each
+ * in its place.
  */
 import { catalogue, type PictureName } from '../art/catalogue.ts';
 import { picture } from '../art/words.ts';
@@ -9,7 +10,7 @@ import { done, stop } from '../game/scripts.ts';
 import { filled, frames, group, lined, show, symbol, within, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
 import { field } from '../stage/pose.ts';
 
-/** The middle of the cloud. Everything in it is told from there. */
+/** The middle of the cloud. Positions in the cloud are relative to it. */
 const middle = { x: 458.4, y: -163.2 };
 
 export const inCloud = (x: number, y: number, place: Place = {}): Place => ({ ...place, x: middle.x + x, y: middle.y + y });
@@ -32,7 +33,7 @@ const haze = filled('M-62 0A62 44 0 1 0 62 0A62 44 0 1 0 -62 0Z', {
 /** White things would be lost in the white cloud: a violet haze lies behind them. */
 export const onHaze = (thing: Part): readonly Part[] => [thing, show(haze).at(inCloud(0, 0))];
 
-/** A face, told by the point of it that comes into the middle. */
+/** A face, with the point of it that belongs in the middle of the cloud. */
 export const portrait = (face: ClipSymbol, scale: number, x: number, y: number): Part =>
   face.at(inCloud(0, 0, { scale, reg: [x, y] }));
 
@@ -47,7 +48,7 @@ const round = 'M-36.4 0A36.4 33 0 1 0 36.4 0A36.4 33 0 1 0 -36.4 0Z';
 export const view = (name: PictureName): readonly Part[] =>
   within(round, [picture(name).at({ x: -37.5, y: -34.1, scale: 0.341 })]);
 
-/** A few round letters, each in a box ten wide, on a line at 0. */
+/** A few round letters, each ten pixels wide, with their baseline at 0. */
 const letters: Readonly<Record<string, string>> = {
   M: 'M0 0V-14L5 -5L10 -14V0',
   a: 'M9 -9V0M9 -4.5A4.4 4.4 0 1 0 9 -4.4',
@@ -65,7 +66,7 @@ const letters: Readonly<Record<string, string>> = {
   t: 'M5 -14V-2.5Q5 0 8 0M1.5 -9H8.5',
 };
 
-/** A word for what has no picture, on a line of its own. Only wishes that no play comes to have one. */
+/** A word in place of a picture, on its own line. Only wishes that never come up in play have one. */
 export const word = (text: string, y: number): readonly Part[] =>
   [...text].map((letter, i) =>
     show(lined(letters[letter]!, '#000000', 2)).at(inCloud((i - text.length / 2) * 9.4, y, { scale: 0.75 })),
@@ -96,7 +97,7 @@ export const wishing = <const Key extends string>(
     ],
   }) as ClipSymbol<never, Key>;
 
-/** Apart from the cloud: however the rules turn that, the pictures stay upright (`thinksOf`). */
+/** Separate from the cloud: the pictures stay upright however the rules flip the bubble (`thinksOf`). */
 function pictures(count: number, wishes: readonly Wish<string>[]): ClipSymbol {
   const shown: Record<number, Wish<string>[1]> = {};
   for (const [tasks, picture] of wishes)
@@ -107,15 +108,15 @@ function pictures(count: number, wishes: readonly Wish<string>[]): ClipSymbol {
   return group({ frames: count, layers: [frames(shown)] });
 }
 
-/** From a speck, which nobody sees, to its full size. */
+/** The bubble's place as an invisible speck, and at its full size. */
 interface Growth {
   readonly from?: Place;
   readonly to?: Place;
 }
 
 /**
- * A thought bubble. A picture of what is wanted grows out of a speck until `last`; only when it has stopped there, at "canAct",
- * does the wish count. The rules choose the picture first.
+ * A thought bubble. The rules choose its picture first. It grows out of a speck until frame `last`, which is labelled "canAct":
+ * only from then on does the wish count.
  */
 export const thoughtBubble = <Key extends string>(
   name: string,

@@ -1,4 +1,4 @@
-/** What the card before each level tells, by the card's frames: its name, and what Pemma and Mom are about to do. */
+/** The texts of the card before each level, by the card's frames: the level's name, and what Pemma and Mom are about to do. */
 import { plain, swash } from '../art/fonts.ts';
 import { written } from '../art/text.ts';
 import { frames, show, type Part } from '../stage/index.ts';
@@ -16,7 +16,7 @@ export const cardHeadings = frames({
 interface Block {
   readonly left: number;
   readonly right: number;
-  /** The foot of the first line. */
+  /** The baseline of the first line. */
   readonly y: number;
   readonly color?: string;
   /** The letters of the first card are wider than the others' and a little lower. */

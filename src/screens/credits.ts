@@ -11,7 +11,7 @@ import { button } from './buttons.ts';
 
 const backButton = button('Symbol106', 'buttons/green-arrow-button', { x: 45.5, y: 40.8, scale: [0.388, 0.387], turn: 178 });
 
-/** Over the middle of the page; the link buttons' rules decide whether it is felt. */
+/** Over the middle of the page; the rules of the link buttons decide whether it takes touches. */
 const makerArea = symbol('rubhitcopy', { layers: [touchArea(-69, -130, 138, 260)], scripts: { 0: touchedAsOne } });
 
 /** Who worked on what: a thing from Pemma's rooms, and a word. */

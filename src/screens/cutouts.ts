@@ -1,4 +1,4 @@
-/** The small things of the screens, one picture each: its middle, its size, its turn. */
+/** The small things of the screens: one picture each, with its middle, size and turn. */
 import { cutout } from '../art/words.ts';
 
 // The welcome screen

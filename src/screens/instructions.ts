@@ -1,4 +1,4 @@
-/** The instruction screen: how to play, told on a panel between Pemma and Mom. */
+/** The instruction screen: how to play, written on a panel between Pemma and Mom. */
 import { plain, round } from '../art/fonts.ts';
 import { written } from '../art/text.ts';
 import { picture } from '../art/words.ts';

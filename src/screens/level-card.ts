@@ -1,4 +1,4 @@
-/** The card before a level, one a frame: its name and its story on a panel, and the room behind them in half light. */
+/** The card before a level, with one frame per level: its name and story on a panel, and the darkened room behind it. */
 import { picture } from '../art/words.ts';
 import { bedroomRoom } from '../levels/bedroom/scene.ts';
 import { leavesUnderTree } from '../levels/garden/leaves.ts';

@@ -1,4 +1,4 @@
-/** The words over the level-up panel, in the brushed letters of the game's title. Each stands about its own middle. */
+/** The words over the level-up panel, in the brushed letters of the game's title. Each letter is drawn about its own middle. */
 import { filled, show } from '../stage/index.ts';
 
 const outlines = {

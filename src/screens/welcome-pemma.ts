@@ -11,7 +11,7 @@ import { yellowDress } from '../levels/bedroom/clothes.ts';
 import { bed, largeShadow, whiteBasketBack, whiteBasketFront, whiteDress } from '../props/cutouts.ts';
 import { frames, role, show, symbol, type Part, type Place } from '../stage/index.ts';
 
-// What she is made of. These never play: each frame is a look.
+// Her parts. These clips never play: each of their frames is a different look.
 
 const hands = symbol('c_fingercc', {
   frames: 15,
@@ -59,15 +59,15 @@ const otherLegLeaning = symbol('Tween5', { layers: [leg.at({ x: -3.7, y: -5.3, s
 
 // What she does
 
-/** Where a part goes from its place at rest. What is not told stays as it was; a part without a word keeps still. */
+/** Where a part is in each phase of the clip. Values that a place leaves out stay as they were. */
 interface Moves {
   /** Down to the basket, and half way up again. */
   readonly reaching?: Place;
   readonly rising?: Place;
-  /** The dress before her; otherwise as at rest. */
+  /** Holding the dress up; by default as at rest. */
   readonly showing?: Place;
   readonly looking?: Place;
-  /** Each time she laughs, and between two bursts; otherwise as at rest. */
+  /** Each time she laughs, and between two bursts; by default as at rest. */
   readonly laughing?: Place;
   readonly between?: Place;
 }
@@ -104,7 +104,7 @@ const fallingDress = yellowDress
   .rest(72)
   .to(84, { alpha: 0 })
   .on(37, 84)
-  // Kept as one picture, it vanishes whole: its shadow does not show through
+  // With a tint it is drawn as one picture, so that its shadow doesn't show through as it fades out
   .tinted({ area: [-53, -63, 109, 131] });
 
 const heldDress = yellowDress

@@ -33,7 +33,9 @@ const low: Way = [
   [91, 2.8, 0.95], [102, 11.4, 0.91], [114, 23, 0.87], [125, 24.6, 0.58], [135, 21.5, 0.29], [144.7, 16.9, 0],
 ]; // prettier-ignore
 
-/** A note drifts away, fades, and drifts away again. It begins under way, and has faded on each of the frames `ends`. */
+/**
+ * A note drifts away, fades out, and starts again. On frame 0 it is already on its way; on the frames `ends` it has faded out.
+ */
 function drifting(note: ClipSymbol, way: Way, first: Place, ends: readonly [number, number]): Part {
   const part = note.at(first);
   // A high note hurries out of the box and then takes its time

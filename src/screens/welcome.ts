@@ -34,7 +34,7 @@ const settingsButton = button('Symbol104', 'buttons/settings-button', { x: -45.5
 const instructionsButton = button('Symbol103', 'buttons/instructions-button', { x: -45.5, y: -43.9, scale: [0.382, 0.385] });
 const creditsButton = button('Symbol102', 'buttons/credits-button', { x: -45.5, y: -43.8, scale: [0.401, 0.4] });
 
-/** Both faces lie there; the rules hide the one that does not hold. */
+/** It has both faces; the rules hide the one that doesn't apply. */
 const soundSwitch = symbol('Symbol101', {
   frames: 2,
   layers: [

@@ -1,20 +1,20 @@
 /**
- * A speech box holds all sentences of one speaker, one a frame, each on the bubble. Talk clips hold one frame of it
+ * A speech box holds sentences of one speaker, one per frame, each on its bubble. Talk clips show one frame of it
  * (`momSpeech.held(6)`) and let it grow out of the speaker's mouth.
  *
- * Where a talk clip, or the place where its character stands, turns everything round, the words turn round as well. So a
- * sentence that is shown turned round is kept as its own mirror image, and reads right in the end.
+ * Some talk clips, or the places where their characters stand, are mirrored, and so are the words in them. Such a sentence is
+ * stored as its own mirror image, so that it can be read in the end.
  */
 import { round } from '../art/fonts.ts';
 import { written } from '../art/text.ts';
 import { frames, show, symbol, type ClipSymbol, type Part } from '../stage/index.ts';
 
-/** Where the middle of a sentence stands, at the feet of its letters, and how high the small ones are. */
+/** The middle of a sentence, halfway between its first and last baseline, and the height of its small letters. */
 interface Setting {
   readonly x: number;
   readonly y: number;
   readonly xHeight: number;
-  /** For lines that begin at x, one under the other: y is where the first one stands. */
+  /** For lines that all begin at x: y is then the baseline of the first. */
   readonly align?: 'left';
 }
 
@@ -40,7 +40,7 @@ export function speechBox(name: string, bubble: Part, usual: Setting, sentences:
   return box;
 }
 
-/** What is known of clips so far. */
+/** What `isTalk` has found out so far. */
 const talks = new Map<ClipSymbol, boolean>();
 
 /** Whether somebody says something in a clip: whether it ever shows a speech box. */

@@ -5,11 +5,11 @@ import { field, type Pose } from '../stage/pose.ts';
 export interface Line {
   /** The frame of the speech box. */
   readonly sentence: number;
-  /** From when to when it grows and shrinks. */
+  /** The frames in which it grows, and in which it shrinks. */
   readonly grows: readonly [from: number, to: number];
   readonly shrinks: readonly [from: number, to: number];
   readonly scale: number;
-  /** The speck that it grows out of, and shrinks to. */
+  /** Its scale as a speck, before it grows and after it has shrunk. */
   readonly speck: readonly [before: number, after: number];
 }
 
