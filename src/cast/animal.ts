@@ -1,17 +1,17 @@
 /**
- * An animal on four legs, put together: its head turns about the neck, and head, tail and hips go along with the body.
- * A pose tells only what differs from how the animal stands at rest.
+ * Puts an animal on four legs together: its head turns about the neck, and head, tail and hips go along with the body. A pose
+ * defines only what differs from how the animal stands at rest.
  */
 import { less, pointOf, spot, turnedSpot, type Point, type Spot } from './spots.ts';
 
-/** How a part differs from rest: moved, turned about its joint, and drawn so many times as wide and as high. */
+/** How a part differs from rest: moved, turned about its joint, and scaled in width and height. */
 interface Shift {
   readonly by?: Point;
   readonly turn?: number;
   readonly scale?: Point;
 }
 
-/** What stands on the ground, and how far below its joint or middle that is. */
+/** A part that stands on the ground, and how far below its joint or middle that is. */
 interface Standing {
   readonly at: Spot;
   readonly ground: number;
@@ -25,15 +25,15 @@ export interface Animal<H extends string, T extends string, L extends string> {
   readonly legs: Readonly<Record<L, Standing>>;
 }
 
-/** How high a leg is drawn, or how wide and high, while its paw stays on the ground; or how it has left the ground. */
+/** With its paw on the ground: the scale of a leg's height, or of width and height. Off the ground: how the leg has moved. */
 type Leg = number | Point | Shift;
 
 export type AnimalPose<H extends string, T extends string, L extends string> = {
-  /** A number is its height as it stays on the ground. */
+  /** A number scales its height while it stays on the ground. */
   readonly body?: number | Shift;
   readonly head?: Shift;
 } & {
-  /** A pair is how wide and high a part of the head is drawn, however large the head is. */
+  /** A pair scales a part of the head in width and height, whatever the scale of the head is. */
   readonly [part in H]?: Point | Shift;
 } & { readonly [part in T]?: Shift } & { readonly [leg in L]?: Leg };
 

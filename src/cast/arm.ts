@@ -1,6 +1,6 @@
 /**
- * How an arm bends. Told where the hand is to be, it finds the elbow, and it stays in one piece on the way from one pose to the
- * next, however far it swings.
+ * How an arm bends. The place of the elbow is worked out from that of the hand, and the arm stays in one piece on the way from
+ * one pose to the next, however far it swings.
  */
 import { covered, even, last, paceWithin, type ClipSymbol, type Pace, type Part } from '../stage/index.ts';
 import { carried } from './carried.ts';
@@ -37,7 +37,7 @@ export interface Wrist {
   readonly reg: Point;
   /** Its skew at a turn of 0: [0, 180] for a hand seen mirrored. */
   readonly skew?: Point;
-  /** Its turn against the direction of the forearm, and how far it is shifted along that. */
+  /** Its turn relative to the direction of the forearm, and how far it is shifted along that. */
   readonly turn: number;
   readonly on?: number;
 }
@@ -46,10 +46,10 @@ export interface ArmBuild<H extends string> {
   readonly upper: Bone;
   readonly forearm: Bone;
   readonly wrist: (hand: H) => Wrist;
-  /** How it hangs while nobody tells it otherwise. */
+  /** How it hangs unless a pose says otherwise. */
   readonly atRest: Arm;
   readonly handAtRest: H;
-  /** Whoever faces left has elbows below the way to a hand on the left. */
+  /** The figure faces left: its elbow is below the line to a hand on the left. */
   readonly facesLeft?: boolean;
 }
 
@@ -57,15 +57,17 @@ export interface ArmBuild<H extends string> {
 export interface Reach<H extends string> {
   readonly wrist: Point;
   readonly hand?: H;
-  /** The elbow is above the way to a hand on the right, instead of below it. To a hand on the left it is the other way round. */
+  /**
+   * The elbow is above the line to a hand on the right, instead of below it. For a hand on the left it is the other way round.
+   */
   readonly elbowUp?: boolean;
-  /** The hand's turn against its forearm, beyond that which its pose has. */
+  /** The hand's turn against its forearm, in addition to the one that belongs to its pose. */
   readonly bend?: number;
-  /** The hand's turn as the figure sees it, where it is told. */
+  /** The hand's turn within the figure, whichever way the forearm points. */
   readonly turn?: number;
-  /** How many times its size the hand is drawn. */
+  /** The scale of the hand. */
   readonly handSize?: number;
-  /** How long the arm is drawn, and its forearm alone: less than 1 as it points at us or away. */
+  /** The scale of the arm's length, and of the forearm's alone: less than 1 if it points towards us or away. */
   readonly length?: number;
   readonly forearmLength?: number;
 }
@@ -86,7 +88,7 @@ function laid({ scale, skew = [0, 0], reg, from, to }: Bone, stretch: Point, at:
   return { ...turned, x, y };
 }
 
-/** How long a bone is in the figure, drawn so many times its length. */
+/** How long a bone is in the figure when its length is multiplied by `grown`. */
 function span({ scale, skew = [0, 0], reg, from, to }: Bone, grown: number): number {
   const flat: Spot = { x: 0, y: 0, scale: [scale[0], scale[1] * grown], skew, reg };
   return length(less(pointOf(flat, to), pointOf(flat, from)));
@@ -99,7 +101,7 @@ export function reaching<H extends string>(
   hand: H,
 ): Arm {
   const far = length(less(wrist, shoulder));
-  // Out of reach, the arm grows by what is missing
+  // If the hand is out of reach, the arm is stretched by what is missing
   const grown = Math.max(long, far / (span(upper, 1) + span(forearm, forearmLength)) + 0.0005);
   const [a, b] = [span(upper, 1) * grown, span(forearm, forearmLength * grown)];
   const reach = Math.min(a + b - 0.01, Math.max(Math.abs(a - b) + 0.01, far));
@@ -134,7 +136,10 @@ function turnedBy(degrees: number, [x, y]: Point): Point {
   return [x * cos - y * sin, x * sin + y * cos];
 }
 
-/** A part on its way that hangs on the end of a bone. What gap a pose leaves at the joint turns with the bone, and closes evenly. */
+/**
+ * A part between two poses, attached to the end of a bone. If a pose leaves a gap at the joint, the gap turns with the bone and
+ * changes evenly.
+ */
 function hanging(a: Spot, b: Spot, t: number, joint: (at: Spot) => Point, bones: readonly [Spot, Spot, Spot], end: Point): Spot {
   const at = spotBetween(a, b, t);
   const [gapOfA, gapOfB] = [a, b].map((part, i) => turnedBy(-bones[i]!.skew[0], less(joint(part), pointOf(bones[i]!, end)))) as [
@@ -146,17 +151,17 @@ function hanging(a: Spot, b: Spot, t: number, joint: (at: Spot) => Point, bones:
   return { ...at, x: at.x - off[0] + gap[0], y: at.y - off[1] + gap[1] };
 }
 
-/** The arm on its way from one pose to another: each part turns evenly, and each begins where the one above it ends. */
+/** The arm between two poses: each part turns evenly, and begins where the one above it ends. */
 function armBetween({ upper, forearm }: Pick<ArmBuild<never>, 'upper' | 'forearm'>, a: Arm, b: Arm, t: number): Arm {
   const upperAt = spotBetween(a[0], b[0], t);
   const forearmAt = hanging(a[1], b[1], t, (at) => pointOf(at, forearm.from), [a[0], b[0], upperAt], upper.to);
   return [upperAt, forearmAt, hanging(a[2], b[2], t, ({ x, y }) => [x, y], [a[1], b[1], forearmAt], forearm.to)];
 }
 
-/** Degrees that a part of an arm may turn before its joints would open visibly. */
+/** Degrees that a part of an arm may turn in one step before a gap at its joints would be visible. */
 const arc = 15;
 
-/** All steps on an arm's way, as many as its joints need. */
+/** Adds steps between an arm's poses, as many as its joints need. */
 function swinging(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, poses: Told<Arm>): Told<Arm> {
   const steps: [number, Arm, Pace][] = [];
   for (const [frame, pose, pace = even] of poses) {
@@ -177,8 +182,8 @@ function swinging(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, poses: Told
 }
 
 /**
- * A hand changes as its pose is reached. Until then it sits on the forearm in its own way: on its way to where the next one sits it
- * would come off, and turn into a splinter if that one is mirrored.
+ * The picture of a hand changes when its pose is reached. Until then the old hand keeps its place on the forearm: on the way to
+ * the place of the next one it would come off, and shrink to a splinter if that one is mirrored.
  */
 function keepingHands(build: Pick<ArmBuild<never>, 'upper' | 'forearm'>, poses: Told<Arm>, hands: Told<unknown>): Told<Arm> {
   return poses.flatMap(([frame, arm, pace = even], i) => {
@@ -238,7 +243,7 @@ export function movingArm<H extends string>(
   const steps = swinging(build, poses);
   const glide = (part: 0 | 1 | 2): Glide => each(steps, (arm) => arm[part]);
   const changes = hands.some(([, hand]) => hand !== hands[0]![1]);
-  // What she holds knows nothing of that, and glides on from hand to hand
+  // This is only for the hand itself: what she holds glides on from one hand's place to the next
   const own = changes ? swinging(build, keepingHands(build, poses, hands)) : steps;
   const lower = `lower ${side} arm`;
   const hand = moving(inTurn(hands, look), each(own, ([, , at]) => at)).of(lower); // prettier-ignore

@@ -1,8 +1,8 @@
-/** What somebody goes on doing, as cooking or holding a thing, she begins with her hands where they rest. */
+/** How something lasting begins, such as cooking or holding a thing: with her hands where they rest. */
 import { stop } from '../game/scripts.ts';
 import { group, type ClipSymbol, type Part } from '../stage/index.ts';
 
-/** `then` plays meanwhile, unseen: it ends as early as without it. */
+/** `then` already plays meanwhile, invisibly, so that it ends as early as it would without this. */
 export const beginning = (frames: number, she: readonly Part[], then: ClipSymbol<string>): ClipSymbol =>
   group({
     frames: frames + 1,

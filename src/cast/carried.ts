@@ -4,7 +4,7 @@ import type { Key } from '../stage/part.ts';
 import { field, type Pose } from '../stage/pose.ts';
 import { less, pointOf, spot, spotBetween, type Glide, type Point, type Spot, type Told } from './spots.ts';
 
-/** The glide with a spot of its own at a frame; it goes on as before. */
+/** Adds a spot to a glide at a frame, without changing its course. */
 function withSpotAt(frame: number, glide: Glide): Glide {
   const next = glide.findIndex(([at]) => at >= frame);
   if (next < 0) return [...glide, [frame, last(glide)![1]]];
@@ -17,7 +17,7 @@ function withSpotAt(frame: number, glide: Glide): Glide {
   return [...glide.slice(0, next), ...pieces, ...glide.slice(next + 1)];
 }
 
-/** A place as the hand sees it, or, the other way round, as the figure does. */
+/** Converts a place in the figure to one relative to the hand, or back. */
 function inHand(pose: Pose, { x, y, skew: [turn] }: Spot, way: 'seen' | 'back'): Pose {
   const there = pose.slice();
   const by = way === 'back' ? turn : -turn;
@@ -30,8 +30,8 @@ function inHand(pose: Pose, { x, y, skew: [turn] }: Spot, way: 'seen' | 'back'):
 }
 
 /**
- * Lets a thing go wherever the hand goes, from its place in the first frame that shows it. If more places are told, it is there
- * in their frames; on the way it turns and slides within the hand, as slowly or fast as the figure goes from pose to pose.
+ * Lets a thing go wherever the hand goes, starting from its place in the first frame that shows it. If it has further places, it
+ * is there in their frames; on the way it turns and slides within the hand, at the pace at which the figure changes poses.
  */
 export function carried<N extends string>(thing: Part<N>, hand: Glide, poses: Told<unknown>): Part<N> {
   const since = thing.spans?.[0]![0] ?? 0;
@@ -57,6 +57,6 @@ export function carried<N extends string>(thing: Part<N>, hand: Glide, poses: To
   return thing.brought();
 }
 
-/** A thing that vanishes from one frame to another, however the hand that holds it moves meanwhile. */
+/** A thing that fades out between two frames, however the hand that holds it moves meanwhile. */
 export const fading = (thing: Part, from: number, to: number): Part =>
   group({ frames: to + 1, layers: [thing.rest(from).to(to, { alpha: 0 })] }).inStepOnce();

@@ -7,17 +7,20 @@ interface Handling {
   readonly far?: object;
 }
 
-/** What a pose may tell of her body. Clips that do so know better. */
+/** What a pose can say about her body. Clips that use any of it are left as they are. */
 const toldOfBody = ['lean', 'tall', 'headBy', 'faceBy', 'bodyBy', 'nearUp', 'farUp'];
 
-/** By so many degrees she leans at the most, and half as far when her hands have gone so many pixels; so much shorter she is. */
+/**
+ * She leans by this many degrees at most, by half of it when her hands have gone this many pixels, and gets shorter by this share
+ * at most.
+ */
 const [leans, halfWay, bends] = [3.6, 26, 0.03];
 const share = (way: number): number => way / (Math.abs(way) + halfWay);
 
-/** While a hand is so close to her neck, she eats or holds her chin, and her face waits for it. */
+/** With a hand closer to her neck than this, in pixels, she eats or holds her chin, and her face has to wait for it. */
 const close = 45;
 
-/** As she stands calmly. */
+/** Where her wrists and her neck are in her calm stance. */
 interface Calm {
   readonly near: Point;
   readonly far: Point;
@@ -25,8 +28,8 @@ interface Calm {
 }
 
 /**
- * She leans to where her hands go, and bends down after them. A clip begins and ends as it is told, so that she goes on from there
- * in the next one: what counts is how far her hands are off the way between.
+ * She leans to where her hands go, and bends down after them. The first and the last pose stay as they are, so that the next clip
+ * can go on from there: what counts is how far her hands are off the straight way between these two.
  */
 export function withBody<P extends Handling>(poses: Turns<P>, calm: Calm): Turns<P> {
   const told = Object.entries(poses).map(([frame, pose]) => [Number(frame), pose] as const);

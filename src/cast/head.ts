@@ -1,4 +1,4 @@
-/** How a head is held, and that it goes first. */
+/** How a head is held, and how it turns before the hands move. */
 import { covered, even } from '../stage/index.ts';
 import { between, pointBetween, type Point, type Told } from './spots.ts';
 
@@ -6,18 +6,17 @@ export interface Head {
   /** Where the neck is, or how far it has moved. */
   readonly neck: Point;
   readonly turn: number;
-  /** By how much she looks down: eyes and mouth are so much lower in her face. Less than 0 is up. */
+  /** How far she looks down: her eyes and mouth are this much lower in her face. Less than 0 is up. */
   readonly nod: number;
-  /** How many times as wide and as high the mouth is drawn. */
+  /** The scale of the mouth, in width and height. */
   readonly grin: Point;
 }
 
-/** Frames by which it is there before the hands. */
+/** Frames by which the head arrives before the hands. */
 const ahead = 3;
 
 /**
- * Whoever leaves a held pose turns her head first: it is there some frames before her hands, and her neck goes with her body all
- * the while.
+ * Between two held poses she turns her head first: it arrives some frames before her hands, while her neck moves with her body.
  */
 export const headFirst = (heads: Told<Head>): Told<Head> =>
   heads.flatMap(([frame, next, pace = even], i): Told<Head> => {

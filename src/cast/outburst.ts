@@ -1,12 +1,12 @@
 /**
  * Laughing and sobbing come from the belly, in bursts: after each "ha" she shakes a little less, her head goes back and falls
- * forward, she snatches a breath and starts anew. The clips of such moods are as short as one "ha" and start over all the time;
- * she goes on within them, together with her voice.
+ * forward, she catches her breath and starts again. The clips of such moods are only as long as one "ha" and keep starting over;
+ * what she does within them runs on, in step with her voice.
  */
 import { group, type Part } from '../stage/index.ts';
 import type { Turns } from './spots.ts';
 
-/** How far she is into a breath's peak, 1 being all of it, and by how many degrees her head is further back. */
+/** How much of a breath's peak she shows, 1 being all of it, and by how many degrees her head is further back. */
 type Shake = readonly [much: number, back: number];
 
 export interface Outburst {
@@ -16,10 +16,10 @@ export interface Outburst {
   readonly shakes: Turns<Shake>;
 }
 
-/** What is told in times a size, where other things are told in pixels and degrees. */
+/** These are factors, and 1 at rest; all other numbers are pixels or degrees, and 0 at rest. */
 const sizes = ['tall', 'grin'];
 
-/** A share of what is different at the peak, or several times that. Where her hands go there, they go all the way. */
+/** The difference at the peak, multiplied by `much`. Where her hands go is not scaled: they go all the way. */
 function share<P extends object>(peak: P, much: number): P {
   const of = (told: unknown, rest: number): unknown => {
     if (Array.isArray(told)) return told.map((one) => of(one, rest));
@@ -29,7 +29,7 @@ function share<P extends object>(peak: P, much: number): P {
   return Object.fromEntries(Object.entries(peak).map(([word, told]) => [word, of(told, sizes.includes(word) ? 1 : 0)])) as P;
 }
 
-/** Her poses all the while. The further her head is back, or bowed, the wider her mouth opens with every "ha". */
+/** Her poses throughout. The further her head is back, or bowed, the wider her mouth opens with every "ha". */
 export const bursting = <P extends { readonly head?: number }>(
   { shakes, facesRight }: Outburst,
   peak: P,
@@ -49,8 +49,8 @@ export const bursting = <P extends { readonly head?: number }>(
   );
 
 /**
- * She goes on while the clip around her starts over, and leans back and forward with her head, if she is free to lean from the
- * ground. Rules reach nothing in her.
+ * Lets her go on while the clip around her starts over. If `ground` is given, she also leans back and forward from there, along
+ * with her head. Rules can't reach any part of her.
  */
 export function goingOn({ frames, facesRight, shakes }: Outburst, she: readonly Part<string>[], ground?: number): Part {
   const whole = group({ frames, layers: she as readonly Part[] }).inStep();

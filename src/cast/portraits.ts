@@ -1,4 +1,4 @@
-/** Mom and Pemma in the round window of a thought: who is to be carried to another place. */
+/** Mom and Pemma in the round window of a thought, for wishes to carry one of them to another place. */
 import type { PictureName } from '../art/catalogue.ts';
 import { picture, twin } from '../art/words.ts';
 import { symbol, within, type ClipSymbol, type Place } from '../stage/index.ts';

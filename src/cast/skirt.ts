@@ -4,7 +4,7 @@ import { picture, type Plain } from '../art/words.ts';
 import { group, symbol, within } from '../stage/index.ts';
 
 interface Skirt {
-  /** In the pixels of the picture: the belt, the hem at its sides and in its middle, and between what edges the legs are. */
+  /** In the pixels of the picture: the belt, the hem at its sides and in its middle, and the left and right edge of the legs. */
   readonly belt: number;
   readonly hem: readonly [sides: number, middle: number];
   readonly legs: readonly [left: number, right: number];
@@ -17,7 +17,7 @@ export function inSkirt(
 ): Plain {
   const [, width, height] = catalogue[look];
   const skirt = `M0 ${belt}H${width}V${sides}Q${width / 2} ${2 * middle - sides} 0 ${sides}Z`;
-  // Under the hem the legs go on a little, as it lifts off them to one side
+  // The legs begin a little above the hem, because it lifts off them on one side as it swings
   const rest = `M0 0H${width}V${belt + 1}H0ZM${left} ${middle - 20}H${right}V${middle + 20}H${width}V${height}H0V${middle + 20}H${left}Z`;
   const swinging = group({ layers: within(skirt, [picture(look)]) }).at({});
   const body = group({

@@ -1,10 +1,10 @@
-/** Whoever speaks, speaks with her head: she nods to each word that matters, as her lips open for it. */
+/** Whoever speaks also nods: at each word that matters, as her lips open for it. */
 import type { Turns } from './spots.ts';
 
 /** By how many degrees her head turns, and how far she looks down. */
 type Nod = readonly [turn: number, nod: number];
 
-/** For as long as her lips take to start over. */
+/** The nods of one round of her lips, and how many frames it takes before they start over. */
 export interface Words {
   readonly frames: number;
   readonly nods: Turns<Nod>;
@@ -18,7 +18,7 @@ interface Holding {
 /** Frames for which a pose is held before the first word, and after the last. */
 const still = 3;
 
-/** Poses that are held while her lips move come to life. */
+/** Adds nods to poses that are held while her lips move. */
 export function withWords<P extends Holding>(
   poses: Turns<P>,
   [from, to]: readonly [from: number, to: number],

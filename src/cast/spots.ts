@@ -1,5 +1,5 @@
 /**
- * How the figures move: a part glides from spot to spot, and a spot tells all of its place at one moment. Figures work out the
+ * How the figures move: a part glides from spot to spot, and a spot is its complete place at one moment. Figures work out the
  * spots of all their parts from a pose (`mom/figure.ts`, `pemma/figure.ts`, `rabbit/figure.ts`).
  */
 import { Part, role, type Pace, type Place } from '../stage/index.ts';
@@ -7,7 +7,7 @@ import type { Act, Look } from '../stage/part.ts';
 
 export type Point = readonly [x: number, y: number];
 
-/** Where a part stands, all told. A turn is a skew that is the same both ways. */
+/** A part's complete place. A turn is a skew that is the same in both directions. */
 export interface Spot {
   readonly x: number;
   readonly y: number;
@@ -28,7 +28,7 @@ export const spot = ({ x = 0, y = 0, scale = 1, turn = 0, skew = [turn, turn], m
 
 export const turnedSpot = (at: Spot, by: number): Spot => ({ ...at, skew: [at.skew[0] + by, at.skew[1] + by] });
 
-/** Where a point of a part is in the figure. Every pose asks this many times over, so it goes the short way. */
+/** Where a point of a part is in the figure. Every pose needs this many times over, so it is computed without a matrix. */
 export function pointOf({ x, y, scale, skew, reg }: Spot, point: Point): Point {
   const [u, v] = [(point[0] - reg[0]) * scale[0], (point[1] - reg[1]) * scale[1]];
   const [skewX, skewY] = [skew[0] * radians, skew[1] * radians];
@@ -47,7 +47,7 @@ export const spotBetween = (a: Spot, b: Spot, t: number): Spot => ({
   reg: pointBetween(a.reg, b.reg, t),
 });
 
-/** The same spot, its turn written so that the way there from `before` is the short one. */
+/** The same spot, with its turn written so that the part takes the short way round from `before`. */
 export function theShortWay(before: Spot, at: Spot): Spot {
   return turnedSpot(at, 360 * Math.round((before.skew[0] - at.skew[0]) / 360));
 }
@@ -57,15 +57,15 @@ export type Turns<T> = Readonly<Record<number, T>>;
 export type Told<T> = readonly (readonly [frame: number, what: T, pace?: Pace])[];
 export type Glide = Told<Spot>;
 
-/** One thing alone is told for all frames. */
+/** Turns as a list. A single thing holds for all frames. */
 export function told<T>(turns: T | Turns<T>): Told<T> {
   const comeInTurn = (turns: T | Turns<T>): turns is Turns<T> => typeof turns === 'object' && turns !== null && 0 in turns;
   return comeInTurn(turns) ? Object.entries(turns).map(([frame, what]) => [Number(frame), what]) : [[0, turns]];
 }
 
 /**
- * Poses with the weight of whoever takes them. One that is told twice is held, and so are then the first and the last: she sets
- * off slowly from there and arrives slowly. Where nothing is held, as in a breath, all goes evenly.
+ * Gives poses weight. A pose that is given twice in a row is held, and then the first and the last pose count as held, too. She
+ * leaves held poses slowly and arrives at them slowly. Where nothing is held, as in a breath, she moves evenly.
  */
 export function weighty<P>(poses: Turns<P>): Told<P> {
   const all = told(poses);
@@ -76,7 +76,7 @@ export function weighty<P>(poses: Turns<P>): Told<P> {
   return all.map(([frame, pose], i) => [frame, pose, [held[i - 1] ? 0 : 1, held[i] ? 0 : 1]]);
 }
 
-/** Tells something of each pose, at its frame and at its pace. */
+/** Works out something for each pose, and keeps its frame and pace. */
 export const each = <T, U>(poses: Told<T>, tell: (what: T) => U): Told<U> =>
   poses.map(([frame, what, pace]) => [frame, tell(what), pace]);
 
@@ -84,21 +84,21 @@ export const each = <T, U>(poses: Told<T>, tell: (what: T) => U): Told<U> =>
 export function moving<N extends string>(part: Part<N>, glide: Glide): Part<N> {
   const [[, first], ...rest] = glide as [Glide[number], ...Glide];
   part.at(first);
-  // One that stands still has one spot: there are many of those
+  // A part that stands still needs only one spot, and there are many of those
   if (rest.some(([, at]) => JSON.stringify(at) !== JSON.stringify(first)))
     for (const [frame, at, pace] of rest) part.to(frame, at, pace);
   return part;
 }
 
-/** The looks of a part in turn; what stays the same is told once. */
+/** A part that shows different looks in turn. A look that stays the same is not started again. */
 export function inTurn<T>(turns: Told<T>, look: (what: T) => Part): Part {
   const changes = turns.filter(([, what], i) => i === 0 || what !== turns[i - 1]![1]);
   return role(Object.fromEntries(changes.map(([frame, what], i) => [i === 0 ? 0 : frame, look(what)])));
 }
 
 /**
- * Places the looks of one part in two ways: those that are meant, and the others. Each kind becomes a part of its own, gone where
- * the other one shows.
+ * Places the looks of one part in two ways: those that `isMeant` picks, and the others. Each kind becomes a part of its own,
+ * which is empty while the other one shows.
  */
 export function movingApart(part: Part, isMeant: (look: Look) => boolean, meant: Glide, others: Glide): readonly Part[] {
   return [meant, others].flatMap((glide) => {

@@ -1,28 +1,28 @@
-/** Where people's clips and shadows lie in their rigs, and so how they see the scene. */
+/** Where people's clips and shadows are in their rigs, and so how places in the scene translate to places in those clips. */
 import { placeWithin, seenFrom, type Place } from '../stage/index.ts';
 
 /** Where Pemma's clips stand in her rigs. */
 export const pemmaClipPlace = { x: -2.4, y: -55.2 } as const;
-/** And where she kneels. */
+/** The same where she kneels. */
 export const kneelingClipPlace = { x: -10.9, y: -57.6 } as const;
 
-/** A place of the scene as Pemma's clips see it while she stands there, or kneels. */
+/** A place in the scene, relative to Pemma's clip when she is at `she`. Where she kneels, `clip` is `kneelingClipPlace`. */
 export const seenByPemma = (she: Place, place: Place, clip: Place = pemmaClipPlace): Place =>
   seenFrom(placeWithin(she, clip), place);
 
-/** Where Mom's clips stand in hers. */
+/** Where Mom's clips stand in her rigs. */
 export const momClipPlace = { x: -2.4 } as const;
 
-/** A place of the scene as Mom's clips see it while she stands there. */
+/** A place in the scene, relative to Mom's clip when she is at `she`. */
 export const seenByMom = (she: Place, place: Place): Place => seenFrom(placeWithin(she, momClipPlace), place);
 
-/** The other way round: the spot of the scene where a clip that stands so in her rig has something. */
+/** The other way round: where in the scene something is that a clip has at `place`. */
 export function spotInScene(she: Place, clip: Place, place: Place): Place {
   const { x, y } = placeWithin(placeWithin(she, clip), place);
   return { x, y };
 }
 
-/** Where their shadows lie there. Some rigs tell an x of their own. */
+/** Where their shadows are in their rigs. Some rigs have an x of their own. */
 export const momShadowPlace = { x: 3.1, y: 226.1, scale: [0.694, 1] } as const;
 export const pemmaShadowPlace = { x: -28.2, y: 174.5, scale: [1.016, 1.318] } as const;
 export const kneelingShadowPlace = { x: 11.9, y: 73, scale: [0.819, 0.959] } as const;

@@ -1,13 +1,13 @@
 /**
- * Mom at the sink, seen from the side. She is told as in `figure.ts`, by poses whose hands are told by where they are to be:
+ * Mom at the sink, seen from the side. Her clips are written as in `figure.ts`, with poses that say where her hands are:
  *
  *     layers: atSink({
  *       poses: breath(21, { far: { wrist: [80, 16] } }),
  *       held: utensils.named('utensil').at({ x: 97, y: 9 }),
  *     })
  *
- * Her near arm is the one in front of her, which washes; its `tool` lies between forearm and upper arm. Her far arm holds what
- * is washed: `held` lies over that hand and under her body. Both go with their hands.
+ * Her near arm is the one in front of her, which washes; its `tool` lies between forearm and upper arm. Her far arm holds what is
+ * washed: `held` lies over that hand and under her body. Both go with their hands.
  */
 import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { reaching, type ArmBuild, type Wrist } from '../arm.ts';
@@ -25,7 +25,7 @@ export type SinkPose = Omit<Pose<NearHand, SinkHand>, 'grin'>;
 
 export interface AtSink<N extends string> {
   readonly poses: Turns<SinkPose>;
-  /** Her head and eyes; told where she talks or looks elsewhere. */
+  /** Her head and eyes, if she talks or looks elsewhere. */
   readonly head?: Part | ClipSymbol;
   readonly eyes?: Part | ClipSymbol;
   readonly tool?: Some<N>;

@@ -72,7 +72,10 @@ export const tenseSeated = { ...tense, eyes: seatedEyesWorried } as const;
 
 type Bowing<P> = P & { readonly head?: number };
 
-/** As she waits: out into a pose and back again, over and over. What `by` tells of her head comes on top of the pose. */
+/**
+ * Her poses while she waits: to the peak of a breath and back again, over and over. The head's turn in `by` is added to that of
+ * the pose.
+ */
 export function breath<P>(frames: number, pose = {} as Bowing<P>, by = { head: 3 } as Bowing<P>): Turns<P> {
   const out = { ...pose, ...by, head: (pose.head ?? 0) + (by.head ?? 0) };
   return { 0: pose, [Math.floor((frames - 1) / 2)]: out, [frames - 1]: pose };
@@ -86,7 +89,7 @@ interface Breathing<F extends Figure> {
   readonly frames: number;
   readonly pose?: PoseOf<F>;
   readonly by: PoseOf<F>;
-  /** She does not breathe evenly, but laughs, and leans from where she stands or sits. */
+  /** She does not breathe evenly, but laughs, and leans from the ground where she stands or sits. */
   readonly outburst?: Outburst;
   readonly ground?: number;
 }

@@ -1,5 +1,5 @@
 /**
- * Mom's eyes: one looping clip a gaze. It blinks on its own, whatever the clip around it does. A new gaze is one line:
+ * Mom's eyes: one looping clip per gaze. It blinks by itself, whatever the clip around it does. A new gaze is one line:
  * `standingEyes(name, { looks: [x, y] })`.
  */
 import type { PictureName } from '../../art/catalogue.ts';
@@ -42,17 +42,17 @@ function dipping(
   return brow;
 }
 
-// Standing: a step to the left, so that her left eye is seen wider
+// Standing, she faces a little to the right, so the eye on the left of the picture is seen wider
 const left: Place = { x: -23.6, y: 0.6, scale: [1.2, 1] };
 const right: Place = { x: 23, y: 0 };
 const standingOpenings = outlineAt(opening, -23.6, 0.6, -1.2, 1) + outlineAt(opening, 23, 0, 1, 1);
 
 interface Gaze {
-  /** By how much her irises stand aside and below as she looks there. If not told, she looks ahead unless something calls her. */
+  /** How far to the side and down her irises are for this gaze. If left out, she looks ahead, but turns to what calls her. */
   readonly looks?: readonly [x: number, y: number];
   readonly frames?: number;
   readonly worried?: boolean;
-  /** What lies under the irises; told where one picture spans both eyes. */
+  /** What lies under the irises, if one picture spans both eyes. */
   readonly whites?: readonly Part[];
 }
 
@@ -161,7 +161,7 @@ const seatedWorriedBrows = pair(
 const seatedBrow: Place = { y: -17, scale: [1.06, 1.05], reg: [2.4, 0] };
 
 interface SeatedGaze {
-  /** Where each iris stands from the middle of its eye. If not told, she looks ahead unless something calls her. */
+  /** Where each iris is, from the middle of its eye. If left out, she looks ahead, but turns to what calls her. */
   readonly looks?: readonly [left: readonly [x: number, y: number], right: readonly [x: number, y: number]];
   readonly worried?: boolean;
   /** How far they shift while she blinks. */
@@ -225,7 +225,7 @@ export const seatedEyesShutWithJoy = joyfully(
 export const seatedEyesAheadPale = seatedEyes('Bmomeye_bottum', { looks: ahead });
 export const seatedEyesUp = seatedEyes('Bmomeye_top', { looks: [[-4.4, -4.4], [-5.4, -4.4]], shifts: [1, 1.5], rim: true }); // prettier-ignore
 
-/** At the sink she is seen from the side. These eyes lie in the pixels of her side head, which they cover exactly. */
+/** At the sink she is seen from the side. These eyes are placed in the pixels of her side head, which they fit exactly. */
 const overSideHead: Place = { x: 39, y: 29, scale: 0.25 };
 const sideOpenings =
   'M43.3 46C43.1 44.4 43.2 41.7 43.8 40C44.4 38.4 45.6 36.9 46.8 36C48 35.2 49.7 34.7 51 34.8C52.4 34.8 53.9 35.4 55 36.3' +
@@ -241,7 +241,7 @@ export const sideEyes = symbol('Bmomeye1copy3sa', {
     picture('mom/face/mom-side-eyelids-open').at(overSideHead).on(0, 1).on(9),
     picture('mom/face/mom-side-eyelids-half-closed').at(overSideHead).on(2, 3).on(7, 8),
     picture('mom/face/mom-side-eyelids-closed').at(overSideHead).on(4, 6),
-    // On her work
+    // She looks at her work
     within(sideOpenings, [picture('mom/face/mom-side-irises').at({ ...overSideHead, y: overSideHead.y! + 1.8 })]),
     picture('mom/face/mom-side-eye-whites').at(overSideHead),
   ],

@@ -1,5 +1,5 @@
 /**
- * Mom, put together: a clip tells only what is its own, and her joints look after themselves.
+ * Puts Mom together. A clip defines only what is special about it; her joints follow by themselves.
  *
  *     symbol('Mom_normalice', {
  *       frames: 27,
@@ -11,18 +11,20 @@
  *       }),
  *     });
  *
- * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held, and she leaves and reaches it
- * slowly. `{}` is her calm stance, and whatever a pose leaves out is as in that one. As she waits, `breath.ts` tells her poses.
- * - `head` bows her head by so many degrees, `lean` leans her forward from the feet, `tall` stretches her (1.01: a breath).
- * - `near` is the arm on the left of the picture, in front of her; `far` is the one behind her. `wrist` says where the hand is
- *   to be, in the clip's own pixels. The elbow follows, and the arm stays whole on its way.
- * - Hands and mouths go by their words: see `hands.ts` and `mouth.ts`. A hand changes when the glide towards its pose ends.
+ * **Poses** are listed by frame. She glides from one to the next; a pose that is given twice in a row is held, and she leaves and
+ * reaches it slowly. `{}` is her calm stance, and whatever a pose leaves out is as in that one. While she waits, her poses come
+ * from `breath.ts`.
+ * - `head` bows her head by this many degrees, `lean` leans her forward from the feet, `tall` stretches her (1.01: a breath).
+ * - `near` is the arm on the left of the picture, in front of her; `far` is the one behind her. `wrist` is where the hand should
+ *   be, in the clip's own pixels. The elbow follows, and the arm stays in one piece on its way.
+ * - Hands and mouths have names: see `hands.ts` and `mouth.ts`. A hand changes when the glide towards its pose ends.
  *
  * **Things**: `held` lies between the near forearm and upper arm, in front of her body; `behind` lies behind her body, over the
- * far hand; `over` lies on top of all, as her speech does. What is `held` or `behind` goes wherever its hand goes, from its place
- * in the first frame that shows it. Where it leaves the hand, tell its last place with `to`: it slides there within the hand.
+ * far hand; `over` lies on top of everything, as her speech does. What is `held` or `behind` goes wherever its hand goes,
+ * starting from its place in the first frame that shows it. Where it leaves the hand, give its last place with `to`: it slides
+ * there within the hand.
  *
- * **Another order** is told from the top down, as a second argument:
+ * **Another order** of the layers is a second argument, from the top down:
  *
  *     standing({ ... }, (mom) => [mom.near.hand, mom.near.forearm, mom.near.carries(rake.at({ ... })), mom.head, mom.near.upperArm,
  *       mom.body, mom.far.all, mom.hair])
@@ -30,8 +32,8 @@
  * **Eyes and mouth** take any part, so she speaks with `mouth: role({ 0: lipSync.held(0), 13: lipSync.inStep(0) })` and looks
  * up with `eyes: role({ 0: eyesDown.inStepOnce(1), 8: eyesAhead.inStep(10) })`.
  *
- * At the sink, where she is seen from the side, and seated she is told the same way: see `at-sink.ts` and `seated.ts`.
- * `walking.ts` takes her from place to place, and with `taking.ts` she reaches for what she is brought.
+ * Clips of Mom at the sink, where she is seen from the side, and of Mom seated are written in the same way: see `at-sink.ts` and
+ * `seated.ts`. `walking.ts` takes her from place to place, and with `taking.ts` she reaches for what she is brought.
  */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import type { ArmBuild } from '../arm.ts';
@@ -46,7 +48,7 @@ import { trunkParts, type Pose as PoseOf, type Trunk, type TrunkParts } from './
 export type Pose = PoseOf<NearHand, FarHand>;
 
 export interface Standing<N extends string> {
-  /** Her dress; told where she wears another one. */
+  /** Her dress, if it isn't the usual one. */
   readonly body?: ClipSymbol;
   readonly eyes: Part | ClipSymbol;
   readonly mouth?: Mouth | Part;
@@ -105,7 +107,7 @@ const trunk: Trunk<NearHand, FarHand> = {
   farHand,
 };
 
-// ---- Telling her
+// ---- Her layers
 
 export function standing<N extends string = never>(
   { body = momBody, eyes, mouth, poses, held = [], behind = [], over = [] }: Standing<N>,

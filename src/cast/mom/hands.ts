@@ -1,6 +1,6 @@
 /**
- * Mom's hands, one pose a frame. The hand of her near arm, on the left of the picture, lies in front of her; that of the far
- * arm lies behind. Clips ask for a pose by its word: `nearHand('offering')`.
+ * Mom's hands, one pose per frame. The hand of her near arm, on the left of the picture, lies in front of her; that of the far
+ * arm lies behind. Clips choose a pose by name: `nearHand('offering')`.
  */
 import { picture } from '../../art/words.ts';
 import { candyInMomHand, iceCreamSpoon } from '../../props/cutouts.ts';

@@ -21,7 +21,7 @@ interface Build {
   readonly neck: Point;
   readonly face: Part;
   readonly hair: Part;
-  /** Where all is as she holds her head calmly. */
+  /** Where everything is while she holds her head calmly. */
   readonly atRest: Readonly<Record<'mouth' | 'eyes' | 'face' | 'hair', Spot>>;
 }
 

@@ -1,4 +1,4 @@
-/** Mom's moods: how she waits, laughs and worries. The kitchen, where she wears her apron, has its own of the same. */
+/** Mom's moods: how she waits, laughs and worries. The kitchen, where she wears her apron, has its own versions. */
 import { done } from '../../game/scripts.ts';
 import { momSpeech } from '../../speech/mom.ts';
 import { spoken } from '../../speech/spoken.ts';
@@ -14,7 +14,7 @@ export const momWaiting = breathing('Mom_normalcopy', standing, { ...calm, frame
 export const momLaughing = breathing('Mom_happy', standing, merry);
 export const momWorried = breathing('Mom_tense', standing, { ...tense, frames: 21 });
 
-/** So she stands as she sets off through a room, or arrives. */
+/** How she stands before she walks through a room, and after. */
 export const momStill = symbol('Mom_normalcopy2', { layers: standing({ eyes: eyesDown, poses: { 0: {} } }) });
 
 const telling: Pose = { head: 3, far: { wrist: [70, 22], hand: 'holding' } };

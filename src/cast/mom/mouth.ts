@@ -1,4 +1,4 @@
-/** Mom's mouths, one a frame, and how they move as she speaks. Clips ask for one by its word: `mouth('laughing')`. */
+/** Mom's mouths, one per frame, and how they move as she speaks. Clips choose one by name: `mouth('laughing')`. */
 import { picture } from '../../art/words.ts';
 import { frames, symbol, type Part } from '../../stage/index.ts';
 import type { Words } from '../speaking.ts';
@@ -23,10 +23,12 @@ const mouths = symbol('mouthmcopy', {
 
 export const mouth = (pose: Mouth): Part => mouths.held(poses[pose]);
 
-/** One word after another: `mouthing({ 0: 'smiling', 10: 'laughing' })`. */
+/** One mouth after another: `mouthing({ 0: 'smiling', 10: 'laughing' })`. */
 export const mouthing = (turns: Turns<Mouth>): Part => inTurn(told(turns), mouth);
 
-/** Her mouth as she speaks: the mouths at this size, so that clips show it at 0.95 of its own. */
+/**
+ * The scale of the mouths within `lipSync`. Clips show that at 0.95 of its own size, which makes them as large as the still ones.
+ */
 export const lipSyncScale = 0.547;
 export const lipSync = symbol('lipsing', {
   frames: 45,
@@ -47,7 +49,7 @@ export const lipSync = symbol('lipsing', {
   ],
 });
 
-/** Her head goes with it. */
+/** How her head nods with it. */
 export const words: Words = {
   frames: 45,
   nods: {

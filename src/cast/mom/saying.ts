@@ -19,16 +19,16 @@ import { lipSync, words } from './mouth.ts';
 interface Line<P> {
   readonly frames: number;
   readonly sentence: number;
-  /** What her voice is written on, where it is not her usual one. */
+  /** The speech box, if it isn't her usual one. */
   readonly speech?: ClipSymbol;
   readonly scale?: number;
   /** Where the bubble opens. */
   readonly from?: { readonly x: number; readonly y: number; readonly mirrored?: true };
-  /** From when to when her lips move. */
+  /** The frames in which her lips move. */
   readonly lips: readonly [from: number, to: number];
-  /** How they rest then, and from when on she smiles as before. */
+  /** The frame of `lipSync` on which they rest after that, and when she goes back to her first smile. */
   readonly rest?: readonly [lips: number, until: number];
-  /** How she is all the while, and what she does while the bubble is up; or all of her poses. */
+  /** Her pose throughout, and what changes in it while the bubble is up; or all of her poses. */
   readonly pose?: P;
   readonly gesture?: P;
   readonly poses?: Readonly<Record<number, P>>;
@@ -65,7 +65,7 @@ export function line<P extends { readonly head?: number; readonly nod?: number }
   };
 }
 
-/** She looks aside while she speaks, and closes her eyes on the way there and back. */
+/** She looks aside while she speaks, and blinks on the way there and back. */
 export const glancing = (aside: ClipSymbol, last: number, back = 1): Part =>
   role({ 0: eyesDown.inStepOnce(1), 7: aside.inStep(19), [last - 7]: aside.inStepOnce(back), [last]: eyesDown.inStepOnce(1) });
 

@@ -1,5 +1,5 @@
 /**
- * Mom seated, facing left. She is told as in `figure.ts`:
+ * Mom seated, facing left. Her clips are written as in `figure.ts`:
  *
  *     layers: seated({
  *       body: momBodyOnSofa,
@@ -8,8 +8,8 @@
  *       held: photo.at({ x: -64, y: -38 }),
  *     })
  *
- * Her near arm is on the right of the picture, its hand in her lap; what she has there is `onLap` and lies under forearm and hand.
- * Her far arm is on the left, and `held` lies under its hand. Both have the poses of her standing near hand.
+ * Her near arm is on the right of the picture, its hand in her lap; what she has there is `onLap` and lies under forearm and
+ * hand. Her far arm is on the left, and `held` lies under its hand. Both hands have the poses of her near hand when she stands.
  */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import type { ArmBuild } from '../arm.ts';

@@ -1,13 +1,13 @@
-/** Mom reaches for what she is brought, and waits with it then. */
+/** Mom reaches for what she is brought, and then waits with it. */
 import { stop } from '../../game/scripts.ts';
 import { group, role, show, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { eyesDown } from './eyes.ts';
 import { standing, type Pose } from './figure.ts';
 
-/** So many frames it takes her. The thing glides into her hand meanwhile. */
+/** Frames that it takes her. Meanwhile the thing glides into her hand. */
 const reach = 5;
 
-/** `held` in her near hand, or `behind` in the far one, as `waits` has it in its first frame. */
+/** The thing is `held` in her near hand, or `behind` in the far one, in the same place as in the first frame of `waits`. */
 export function taking(
   waits: ClipSymbol<string>,
   pose: Pose,
@@ -19,7 +19,7 @@ export function taking(
     held: held?.rest(reach),
     behind: behind?.rest(reach),
   });
-  // Her hand has arrived by then: on its way it would be held back, and what it is given would sink with it
+  // One frame after her hand has arrived. A cut before that would hold it back, and what she is given would sink with it
   const there = reach + 1;
   return group({
     frames: there + 1,

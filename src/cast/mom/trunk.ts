@@ -7,9 +7,9 @@ import { each, leaning, moving, pointOf, weighty, type Point, type Spot, type To
 
 export interface Pose<N extends string, F extends string> {
   readonly head?: number;
-  /** She looks down: her eyes and mouth are so much lower in her face. */
+  /** She looks down: her eyes and mouth are this much lower in her face. */
   readonly nod?: number;
-  /** Her head and neck are further on by this much. */
+  /** How far her head and neck have moved, besides going along with her body. */
   readonly headBy?: Point;
   readonly lean?: number;
   readonly tall?: number;

@@ -1,11 +1,11 @@
 /**
- * Mom on her way. She sets off from a stance, steps, and comes to rest in it again, or in another one:
+ * Mom walking. She starts from a stance, takes some steps, and comes to rest in the same stance or in another one:
  *
  *     walking({ stands: momStill, frames: 12, steps: 3, way: 214 }).at({ ... }).to(12, { ... })
  *
- * A foot stays on the floor while she passes over it; only where she hurries it slips. With each step she sinks and rises. She
- * leans into her way, and back as she arrives, her skirt trails, and a free arm swings against the leg on its side. What she
- * carries, and how, is told as for `standing`.
+ * A foot stays in place on the floor while she passes over it, and slips only if she hurries. With each step she sinks and rises.
+ * She leans forward on her way, and back as she arrives, her skirt trails, and a free arm swings against the leg on its side.
+ * What she carries, and how, is defined as for `standing`.
  */
 import { picture } from '../../art/words.ts';
 import { bent, covered, group, Part, role, within, type ClipSymbol, type Place } from '../../stage/index.ts';
@@ -20,7 +20,7 @@ export interface Way {
   readonly arrives?: ClipSymbol;
   readonly frames: number;
   readonly steps: number;
-  /** How far it is, in the pixels of her clips, and the number that bends her pace. */
+  /** The distance, in the pixels of her clips, and the number that bends her pace, as in `Part.to`. */
   readonly way: number;
   readonly pace?: number;
 }
@@ -35,7 +35,7 @@ export const withoutLegs = (body: ClipSymbol): ClipSymbol =>
   group({ layers: within('M-10 -10H110V200H67V179.6Q48 182.6 28 181V200H-10Z', [body.held(0)]) });
 
 const hip = [15, 137.6] as const;
-/** From there to the floor. */
+/** From her hip to the floor. */
 const leg = 104;
 /** How far before and behind her a foot comes down at most. */
 const longest = 44;
@@ -43,21 +43,21 @@ const longest = 44;
 const nearWrist = [-21.5, 87.9] as const;
 const farWrist = [52.2, 78] as const;
 
-/** From there on her eyes stay open for a while. */
+/** From this frame on her eyes stay open for a while. */
 const afterBlink = 11;
 
 const degrees = 180 / Math.PI;
 
 interface Moment {
-  /** Where each foot is, seen from below her hip: forward and up. */
+  /** Where each foot is, from the point on the floor below her hip: forward and up. */
   readonly feet: readonly [near: Point, far: Point];
   readonly sinks: number;
   readonly leans: number;
 }
 
 /**
- * She begins and ends as if she just passed over the foot that bears her: there both are below her. The faster she is, the more
- * she leans, until after two thirds of the time she leans back to stop.
+ * She starts and ends in the middle of a step, when both feet are below her. The faster she is, the more she leans forward; after
+ * two thirds of the time she leans back to stop.
  */
 function walkingAt({ frames, steps, way, pace = 0 }: Way, frame: number): Moment {
   const gone = (at: number) => way * covered(bent(pace), Math.min(1, Math.max(0, at / frames)));
@@ -110,7 +110,7 @@ function upperBody(
   return moving(whole, moments, ({ sinks, leans }) => ({ y: hip[1] + sinks, turn: leans }));
 }
 
-/** Whoever works on her way is told as a part, without legs. */
+/** If she works while she walks, `she` is a part without legs. */
 export function walking(way: Way, she: Walker | Part = {}, order?: (mom: Mom) => Layers<never>): Part {
   const frames = way.frames + 1;
   const works = she instanceof Part;

@@ -21,7 +21,7 @@ export interface Anatomy<Dress extends string> {
   readonly far: ArmAnatomy;
   /** The arm whose hand holds her chin while she thinks. */
   readonly chinInHand: { readonly near: Grip } | { readonly far: Grip };
-  /** What she can wear, standing on the middle of its lower edge; the first is the usual one. */
+  /** What she can wear, placed by the middle of its lower edge. The first is the usual one. */
   readonly bodies: Readonly<Record<Dress, readonly [ClipSymbol, Place]>>;
 }
 
@@ -34,14 +34,14 @@ export interface ArmAnatomy extends ArmBuild<Hand> {
 export type Grip =
   (Reach<Hand> & { readonly elbow?: Point }) | { readonly parts: readonly [Place, Place, Place]; readonly hand: Hand };
 
-// Both arms are drawn with round ends that lie on one another at the elbow. Here are their middles, in the parts' own pixels.
+// Both arms are drawn with round ends that overlap at the elbow. These are the middles of those ends, in the parts' own pixels.
 const upperArms = {
   near: { clip: pemmaUpperArm, look: () => pemmaUpperArm.held(4), elbow: [-2.2, 17.7] },
   far: { clip: pemmaFarUpperArm, look: () => show(pemmaFarUpperArm), elbow: [-0.8, 17.7] },
 } as const;
 const elbowOf: Record<Forearm, Point> = { near: [-0.2, -15.6], far: [-0.5, -16.6], kneeling: [0, -15] };
 
-/** An arm as it hangs: where its upper arm, its forearm and its hand rest tells the rest. */
+/** An arm as it hangs. Everything else follows from where its upper arm, forearm and hand are at rest. */
 function arm(
   [upperArmAt, forearmAt, handAt]: readonly [Place, Place, Place],
   looks: { readonly upperArm: keyof typeof upperArms; readonly forearm: Forearm; readonly hand: Hand },
@@ -91,10 +91,10 @@ export function armIn(build: ArmAnatomy, grip: Grip | undefined, moved: Point): 
   const hand = grip.hand ?? build.handAtRest;
   const shoulder: Point = [upper.x + moved[0], upper.y + moved[1]];
   const { elbow: told, wrist } = grip;
-  // To her left, where she mostly reaches, an elbow that is not up is below
+  // She mostly reaches to the left of the picture, where an elbow would be above by default. Hers is below
   if (!told) return reaching(build, shoulder, { ...grip, elbowUp: !grip.elbowUp }, hand);
 
-  // The elbow is told by the upper end of the forearm, which is a little further up than the joint
+  // `elbow` is the place of the forearm's upper end, which is a little further up than the joint
   const [joint, end] = [pointOf(fore, build.forearm.from), [last.x, last.y] as const];
   const on = distance(joint, [fore.x, fore.y]) / distance(told, wrist);
   const elbow: Point = [told[0] + (wrist[0] - told[0]) * on, told[1] + (wrist[1] - told[1]) * on];

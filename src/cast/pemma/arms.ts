@@ -6,7 +6,7 @@ import { picture } from '../../art/words.ts';
 import { featherDuster, spoon } from '../../props/cutouts.ts';
 import { filled, frames, lined, show, symbol, type Part } from '../../stage/index.ts';
 
-/** Fingers closed about a thing: it lies over the palm and the thumb, and the fingers over it. */
+/** Fingers closed around a thing: it lies over the palm and the thumb, and under the fingers. */
 const grip = (thing: Part[] = []) => [
   picture('pemma/hands/pemma-gripping-fingers').at({ x: -10.1, y: -9.3, scale: 0.132 }),
   ...thing,
@@ -14,7 +14,7 @@ const grip = (thing: Part[] = []) => [
   picture('pemma/hands/pemma-gripping-palm').at({ x: -13, y: -12.6, scale: [0.131, 0.134] }),
 ];
 
-/** Drawn rather than painted: the hand on which she props her bored head. */
+/** The hand on which she props her head when she is bored. It is drawn here, not a picture. */
 function proppingHand(): Part[] {
   const skin = { linear: [2, -7, 14, -22], stops: [[0, '#FFE6D5'], [0.5, '#FFDDC7'], [1, '#F9C8AB']] } as const; // prettier-ignore
   const palm =
@@ -90,10 +90,10 @@ export const pemmaUpperArm = symbol('barm', {
   layers: [frames({ 4: picture('pemma/arms/pemma-near-upper-arm').at({ x: -11.7, y: -25.7, scale: 0.139 }) })],
 });
 
-/** By frame; then where the forearm comes in, in the hand's own pixels, and from which direction. */
+/** The frame; then where the forearm joins, in the hand's own pixels, and from which direction, in degrees. */
 const hands = {
   nearResting: [0, -5, -13.6, 82],
-  /** About a banana, a small spoon, a cookie. */
+  /** Around a banana, a small spoon, a cookie. */
   holdingSmallThing: [2, -4, -9.5, 66],
   onRockingHorse: [3, -3, -18, 81],
   farClapping: [5, -6, -2, 0],
@@ -101,14 +101,14 @@ const hands = {
   softlyClosed: [7, -8, -13.5, 72],
   /** The hand under a thing, its thumb over it. */
   underThing: [8, -15, -9, 39],
-  /** About a broom, a bat, a glass. */
+  /** Around a broom, a bat, a glass. */
   holdingStick: [13, -8.4, -13, 68],
   farResting: [14, -12, -13, 77],
   thinking: [15, -9, -6, -10],
   nearClapping: [16, -8, -9.5, 52],
   holdingJar: [19, 3, -1, 0],
   propping: [27, 8, -8, -90],
-  /** These two bring their thing along. */
+  /** These two include the thing. */
   grippingSpoon: [30, -4, -10, 77],
   grippingDuster: [31, -4, -10, 77],
   gripping: [32, -4, -10, 77],

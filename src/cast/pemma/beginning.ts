@@ -5,7 +5,7 @@ import { beginning } from '../beginning.ts';
 import type { Layers } from '../layers.ts';
 import type { Figure, Pemma, Pose } from './puppet.ts';
 
-/** For so many ticks. Her hand comes to her chin, and leaves it in the end, at the peak of a breath. */
+/** She thinks for this many ticks. Her hand comes to her chin, and leaves it at the end, at the peak of a breath. */
 export function thinkingFor<Dress extends string>(ticks: number, figure: Figure<Dress>, thinks: ClipSymbol<string>): ClipSymbol {
   const { eyes, order, out, pose, peak } = figure.breaths.think;
   const atChin: Pose = { ...pose, ...peak };
@@ -27,10 +27,10 @@ interface Holding extends Pick<Pose, 'near' | 'far'> {
   readonly order: (pemma: Pemma) => Layers<never>;
 }
 
-/** Frames after which she has what she was given: there it is told its place once more. */
+/** Frames until she has what she was given. The thing needs its place once more at that frame: `.to(takes, place)`. */
 export const takes = 5;
 
-/** She reaches for it. It is told as for `waiting`. */
+/** She reaches for it. How she holds it is defined as for `waiting`. */
 export const beginningToHold = <Dress extends string>(
   figure: Figure<Dress>,
   { order, ...pose }: Holding,

@@ -1,10 +1,10 @@
 /**
- * How Pemma breathes, and her moods, which are little more: eyes, a mouth and a way to breathe. She rests in her pose, reaches
- * the peak of a breath, comes back and rests for one frame more, over and over.
+ * How Pemma breathes, and her moods: each of them is just eyes, a mouth and a way to breathe. She rests in her pose, reaches the
+ * peak of a breath, comes back and rests for one more frame, over and over.
  *
  *     breathing('Babystnd34normalmomlook', standing, { ...calm, eyes: lookingRight })
  *
- * Families of moods, with or without something in her hands, are told in `waiting.ts`.
+ * Families of moods, with or without something in her hands, are made with `waiting.ts`.
  */
 import type { Script } from '../../game/scripts.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
@@ -18,10 +18,10 @@ export interface Breath {
   /** Frames to the peak, and back to rest. */
   readonly out: number;
   readonly back: number;
-  /** What is different at the peak. A turn of the head comes on top of that of the pose. */
+  /** What is different at the peak. The turn of her head is added to that of the pose. */
   readonly peak: Pose;
   readonly pose?: Pose;
-  /** Her mouth all the while, unless the pose tells it. */
+  /** The scale of her mouth throughout, unless the pose has one. */
   readonly grin?: Pose['grin'];
   /** She does not breathe evenly, but laughs or sobs. */
   readonly outburst?: Outburst;
@@ -56,12 +56,12 @@ export function breathing<Dress extends string, N extends string = never>(
 }
 
 export type Mood = 'normal' | 'watch' | 'tense' | 'sob' | 'laugh' | 'clap' | 'think';
-/** How far each part of an arm rises with a breath: told as a number, evenly. */
+/** How far each part of an arm rises with a breath. A number is for all of them. */
 export type Rises = Readonly<Partial<Record<Mood, number | Rise>>>;
 
 /** How a figure breathes, by the labels of her rigs. */
 export interface Breaths extends Readonly<Record<Mood, Breathing<never, never>>> {
-  /** Her hands, when they hold something. */
+  /** How far her hands rise when they hold something. */
   readonly hands: Rises;
 }
 
@@ -85,7 +85,10 @@ export const watchful = {
 
 export const tense = { ...watchful, eyes: worrying, mouth: 'worried' } as const;
 
-/** In step with her voice: gasps, a few short sobs and a long one, and again. After 150 ticks she is only tense, and upright. */
+/**
+ * In step with her voice: gasps, a few short sobs and a long one, and again. After 150 ticks her mood changes to tense, so she is
+ * upright by then.
+ */
 const sobs: Outburst = {
   frames: 160,
   shakes: {
@@ -130,7 +133,7 @@ export const sad = {
   },
 } as const; // prettier-ignore
 
-/** In step with her voice: six times "ha", a gasp, three times "hi", and out of breath: mostly she then stops. */
+/** In step with her voice: six times "ha", a gasp, three times "hi", and she is out of breath. Mostly she stops then. */
 const giggling: Outburst = {
   frames: 104,
   shakes: {

@@ -70,7 +70,10 @@ interface Clapping {
   readonly tall?: number;
 }
 
-/** She claps eight times over, laughing, and rocks from side to side: her head's turn in each round. The sound claps with her. */
+/**
+ * She claps eight times, laughing, and rocks from side to side: this is the turn of her head in each round. The sound is in step
+ * with her.
+ */
 const rocking = [0, 0, 5, 8, 5, -3, -7, -4];
 const round = 11;
 const applause: Outburst = {

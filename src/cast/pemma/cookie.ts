@@ -1,4 +1,4 @@
-/** The cookie that Pemma eats: frame 0 whole, each further frame with a bite less. */
+/** The cookie that Pemma eats: whole on frame 0, and with one more bite taken on each further frame. */
 import { picture } from '../../art/words.ts';
 import { symbol, within } from '../../stage/index.ts';
 

@@ -28,7 +28,7 @@ interface Treat {
   /** How she holds it, and how she bites. */
   readonly holds: Pose;
   readonly bites: Pose;
-  /** What she does besides, where she does it once. */
+  /** Further poses, for clips that play only once. */
   readonly poses?: Turns<Pose>;
   readonly scripts?: Readonly<Record<number, Script>>;
 }

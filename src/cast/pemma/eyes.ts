@@ -1,17 +1,20 @@
 /**
- * Pemma's eyes. Each is a clip of its own that blinks while it plays; a pair of them is a gaze. All have one form and blink at
- * the same time: half shut from frame 4, shut from 7, open again from 10. They differ in where the iris stands, whether it
+ * Pemma's eyes. Each is a clip of its own that blinks while it plays; a pair of them is a gaze. All have the same shape and blink
+ * at the same time: half shut from frame 4, shut from 7, open again from 10. They differ in where the iris is, whether it
  * wanders, and in the brow.
  *
- * The second eye is shown mirrored: its iris stands where the first one's does, seen in the mirror, and is mirrored back, so
- * that the same light shines in both.
+ * The second eye is shown mirrored, and so is the place of its iris. The iris itself is mirrored back, so that the light in it is
+ * on the same side in both eyes.
  */
 import { twin } from '../../art/words.ts';
 import { group, role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import type { Turns } from '../spots.ts';
 import { pemmaEyebrow, pemmaEyeClosed, pemmaEyeHalfClosed, pemmaEyeOpen, pemmaIris, pemmaIrisAside, pemmaTear } from './parts.ts';
 
-/** A pair of eyes. Shown plainly they blink by themselves; a clip may also hold or lead them, as any clip. */
+/**
+ * A pair of eyes. By default they blink by themselves; like any clip, they can also be held on a frame or follow the frames of
+ * the clip around them.
+ */
 export class Gaze {
   constructor(
     readonly first: ClipSymbol,
@@ -38,7 +41,7 @@ interface Eye {
   readonly iris: readonly [x: number, y: number];
   /** The iris as the picture has it, or mirrored. */
   readonly mirrored?: true;
-  /** From which frame on the iris stands how far from its place. */
+  /** How far the iris is from its place, from each frame on. */
   readonly wanders?: readonly Shift[];
   readonly tear?: Place;
 }
@@ -47,7 +50,7 @@ interface Look {
   readonly frames?: number;
   readonly brow?: keyof typeof brows;
   readonly iris?: ClipSymbol;
-  /** They look ahead unless something calls them. */
+  /** They look ahead, but turn to what calls her: see `Part.turning`. */
   readonly free?: true;
 }
 
@@ -95,7 +98,7 @@ function eye(
   });
 }
 
-/** Tells a gaze: what both eyes have in common, then what each has for itself. */
+/** Makes a gaze: the names of the two eyes, what is special about each, and what they have in common. */
 export const gaze = (names: readonly [first: string, second: string], first: Eye, second: Eye, look: Look = {}): Gaze =>
   new Gaze(eye(names[0], look, first), eye(names[1], look, { ...second, mirrored: true }));
 
@@ -170,7 +173,7 @@ const joyful = group({
 });
 export const laughingEyes = new Gaze(joyful, joyful);
 
-/** Her eyes go there and come back; she blinks as they go, and again by herself once they are back. */
+/** Her eyes go there, with a blink on the way, and come back. */
 export const glancing = (there: Gaze, from: number, to: number): Turns<Gaze> => ({
   0: lookingAhead,
   [from]: there.inStepOnce(5),

@@ -1,5 +1,5 @@
 /**
- * Pemma, put together. A clip tells only what is its own, and her joints look after themselves.
+ * Puts Pemma together. A clip defines only what is special about it; her joints follow by themselves.
  *
  *     symbol('Babystnd34place', {
  *       frames: 20,
@@ -14,38 +14,40 @@
  *       }),
  *     });
  *
- * **Which figure**: all clips of a rig are told with the same one, and all figures alike.
+ * **Which figure**: all clips of a rig use the same one. All figures work in the same way.
  * - `standing`, or `standingSlowly` where she has the other hair; `inApron` in the kitchen
- * - `sitting`, `onChair`, `onSofa`; `kneeling` by a basket, `atTubs`; `onHorse`. On the swing she is seen from the front: `on-swing.ts`
+ * - `sitting`, `onChair`, `onSofa`; `kneeling` by a basket, `atTubs`; `onHorse`. On the swing she is seen from the front:
+ *   `on-swing.ts`
  *
- * As she is drawn she faces left; many scenes mirror her. Another dress or seat is another build:
+ * She is drawn facing left; many scenes mirror her. Another dress or seat needs another build:
  * `figure({ ...sittingBuild, bodies: { ... }, breaths: sitting.breaths })`.
  *
- * **Poses** are told by frame. She glides from one to the next; a pose that is told twice is held, and she leaves and reaches it
- * slowly. `{}` is her calm stance, and whatever a pose leaves out is as in that one. `Pose` in `puppet.ts` says what there is.
- * When she leans or stretches, head and arms go along.
- * - `near` is the arm on the right of the picture, over her body; `far` is the one behind it. `wrist` says where the hand is to
- *   be, in the clip's own pixels, and `elbow` where the forearm begins, if that matters. The arm stays whole on its way.
- * - Hands go by their words: see `arms.ts`. A hand changes when the glide towards its pose ends.
+ * **Poses** are listed by frame. She glides from one to the next; a pose that is given twice in a row is held, and she leaves and
+ * reaches it slowly. `{}` is her calm stance, and whatever a pose leaves out is as in that one. `Pose` in `puppet.ts` lists what
+ * there is. When she leans or stretches, head and arms go along.
+ * - `near` is the arm on the right of the picture, over her body; `far` is the one behind it. `wrist` is where the hand should
+ *   be, in the clip's own pixels, and `elbow` where the forearm begins, if that matters. The arm stays in one piece on its way.
+ * - Hands have names: see `arms.ts`. A hand changes when the glide towards its pose ends.
  *
  * **Things**: `held` lies between the near forearm and upper arm, in front of her body; `behind` lies behind her body, over the
- * far hand; `over` lies on top of all, as hearts and speech do. What is `held` or `behind` goes wherever its hand goes, from its
- * place in the first frame that shows it. Where it leaves the hand, tell its last place with `to`: it slides there within the
- * hand. A thing changes hands with the frame: `on(0, 7)` here, and `scripts: { 8: () => now({ spoon: shown }) }` for the one in
- * the room.
+ * far hand; `over` lies on top of everything, as hearts and speech do. What is `held` or `behind` goes wherever its hand goes,
+ * starting from its place in the first frame that shows it. Where it leaves the hand, give its last place with `to`: it slides
+ * there within the hand. To put it down in the room, hide it here after a frame, `on(0, 7)`, and show the room's own in the next:
+ * `scripts: { 8: () => now({ spoon: shown }) }`.
  *
- * **Another order** is told from the top down, as a second argument:
+ * **Another order** of the layers is a second argument, from the top down:
  *
  *     standing({ ... }, (pemma) => [pemma.head, pemma.near.all, pemma.far.carries(dish.at({ ... })), pemma.body, pemma.far.all])
  *
- * **Eyes and mouth** may change from frame to frame, as may any gaze of `eyes.ts` and any word of `mouths.ts`:
+ * **Eyes and mouth** may change from frame to frame. Eyes are any gaze of `eyes.ts`, mouths any name in `mouths.ts`:
  * `eyes: { 0: lookingAhead, 7: lookingUpLeft.held(2), 18: lookingUpLeft.inStep(19) }`. She speaks with
  * `mouth: { 0: talkingMouth.held(0), 11: talkingMouth.inStep(), 40: talkingMouth.held(0) }`.
  *
- * **Thinking** she has her chin in her hand: `standing({ poses: { 0: standing.chinInHand, 28: {} } }, standing.breaths.think.order)`.
+ * **Thinking** she has her chin in her hand:
+ * `standing({ poses: { 0: standing.chinInHand, 28: {} } }, standing.breaths.think.order)`.
  *
- * **Waiting** clips, with or without something in her hands, are told by their names alone: see `waiting.ts`. Those of her bare
- * moods are in `moods.ts`. Her rigs are told in `states.ts`.
+ * **Waiting** clips, with or without something in her hands, need little more than their names: see `waiting.ts`. Those with
+ * empty hands are in `moods.ts`. Her rigs are made with `states.ts`.
  */
 import { horseBody, horseHandle, horseHead } from '../../props/cutouts.ts';
 import type { Layers } from '../layers.ts';
@@ -228,7 +230,7 @@ const holdingOn = <B extends Breath>(breath: B): B => ({
   peak: { ...breath.peak, nearUp: [2, 1, 0], farUp: [2, 1, 0] },
 });
 
-/** On the rocking horse, in the midst of it: only its rockers lie below her clips. */
+/** On the rocking horse. Parts of it lie between hers; only its rockers lie below her clips. */
 export const onHorse = figure({
   ...onHorseBuild,
   hair: pemmaHair2,

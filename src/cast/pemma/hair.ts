@@ -1,4 +1,4 @@
-/** Pemma's hair with its two bows. It comes in two pictures that look alike; clips keep to the one they began with. */
+/** Pemma's hair with its two bows. There are two pictures of it that look alike; each figure keeps to one. */
 import { picture } from '../../art/words.ts';
 import type { PictureName } from '../../art/catalogue.ts';
 import { symbol, type Place } from '../../stage/index.ts';

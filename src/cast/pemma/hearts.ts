@@ -46,8 +46,8 @@ const risingHearts = symbol('Heart01', {
 const glowing = (part: Part, color?: string) => (color ? part.shadow(color, 0, 0, 10) : part);
 
 /**
- * Four times two hearts, which start beside her cheeks and rise around her head: eyes and mouth stay free. They lie over everything
- * and stay where they are.
+ * Four pairs of hearts, which start beside her cheeks and rise around her head: eyes and mouth stay free. They lie over
+ * everything and don't move with her.
  */
 export const heartsAroundHead = (glow?: string): Part[] => [
   risingHearts.at({ x: 74, y: 4, scale: 0.6, turn: 26, mirrored: true }),

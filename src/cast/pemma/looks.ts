@@ -28,7 +28,7 @@ export const pemmaLooksUp = breathing('Babystnd34normalcurtain', standingSlowly,
   peak: { ...calm.peak, bodyBy: [0, -0.2] },
 });
 
-/** She looks up after she has put the salad into the fridge. No play comes to it. */
+/** She looks up after she has put the salad into the fridge. This never comes up in play. */
 export const pemmaLooksUpInApron = breathing('Babystnd34normalicelook', inApron, {
   ...inApron.breaths.normal,
   eyes: lookingUpLeft,

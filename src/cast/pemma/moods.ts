@@ -1,4 +1,4 @@
-/** Pemma's bare moods, by the labels of her rigs, in the clips that several rooms share. */
+/** Pemma's moods with empty hands, by the labels of her rigs: the clips that several rooms share. */
 import { afterPasses } from '../../game/scripts.ts';
 import { breathing, merry } from './breath.ts';
 import { kneeling, sitting, standing, standingSlowly } from './figure.ts';

@@ -54,15 +54,15 @@ export type Mouth = keyof typeof poses;
 export const mouth = (pose: Mouth): Part => mouths.held(poses[pose]);
 
 /**
- * Her mouth while she speaks. Held on a frame that smiles (0, 14 to 20, 31 to 40) it rests; in step with its clip it runs
- * through what a sentence needs, and starts over should the sentence be long.
+ * Her mouth while she speaks. Held on a frame that smiles (0, 14 to 20, 31 to 40) it rests; in step with its clip it runs through
+ * what a sentence needs, and starts over if the sentence is long.
  */
 export const talkingMouth = symbol('lipsingcopy2', {
   frames: 70,
   layers: [spoken().at({ x: 0.5, y: -3.6, scale: [1.336, 1.173], skew: [16.9, -165] })],
 });
 
-/** Her head goes with it. */
+/** How her head nods with it. */
 export const words: Words = {
   frames: 70,
   nods: {

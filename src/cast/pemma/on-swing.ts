@@ -1,9 +1,9 @@
 /**
- * Pemma on the swing, seen from the front: her hands hold the ropes, and only her head has much to tell.
+ * Pemma on the swing, seen from the front: her hands hold the ropes, and it is mostly her head that moves.
  *
  *     layers: onSwing({ eyes: frontEyesCalm, poses: { 0: {}, 12: { head: 2.7, up: 2 }, 24: {} } })
  *
- * Another order of layers is told as a second argument, as in `figure.ts`.
+ * Another order of layers is a second argument, as in `figure.ts`.
  */
 import { picture } from '../../art/words.ts';
 import { floorShadow } from '../../props/cutouts.ts';
@@ -13,7 +13,7 @@ import { each, less, moving, pointOf, spot, turnedSpot, weighty, type Point, typ
 import { frontEyesCalm } from './front.ts';
 import { pemmaArmOnSwing, pemmaArmOnSwingMirrored, pemmaBodyOnSwing } from './parts.ts';
 
-// What she is made of. These never play: each frame is a look.
+// Her parts. These clips never play: each of their frames is a different look.
 
 const faces = symbol('Babyface1', {
   frames: 8,
@@ -53,7 +53,7 @@ export const frontTalkingMouth = symbol('lipsing1', {
 });
 
 interface Pose {
-  /** Her head turns about the neck, and has moved by so much besides. */
+  /** The turn of her head about the neck, and how far it has moved besides. */
   readonly head?: number;
   readonly headBy?: Point;
   readonly grin?: Point;

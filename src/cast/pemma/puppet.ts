@@ -1,6 +1,6 @@
 /**
- * Puts Pemma together: from poses that tell only what is special about them it works out where each of her parts is, frame by
- * frame. How she is told, and which figures there are, stands in `figure.ts`.
+ * Puts Pemma together: from poses that define only what is special about them, it works out where each of her parts is, frame by
+ * frame. How to use it, and which figures there are, is described in `figure.ts`.
  */
 import { Part, show, type ClipSymbol } from '../../stage/index.ts';
 import { movingArm, wristAtRest, type Arm, type ArmParts } from '../arm.ts';
@@ -36,12 +36,12 @@ import { pemmaFace } from './parts.ts';
 export interface Pose {
   /** Her head turns about the neck. */
   readonly head?: number;
-  /** She looks down: her eyes and mouth are so much lower in her face. */
+  /** She looks down: her eyes and mouth are this much lower in her face. */
   readonly nod?: number;
-  /** How far neck and head have moved from their calm place, or, if that is told instead, how far the face has. */
+  /** How far neck and head have moved from their calm place, or how far the face has. By default they go along with her body. */
   readonly headBy?: Point;
   readonly faceBy?: Point;
-  /** Her mouth is drawn so many times as wide and as high. */
+  /** The scale of her mouth, in width and height. */
   readonly grin?: Point;
   /** She leans and stretches from her feet; with `bodyBy` she moves as a whole. */
   readonly lean?: number;
@@ -49,12 +49,12 @@ export interface Pose {
   readonly bodyBy?: Point;
   readonly near?: Grip;
   readonly far?: Grip;
-  /** As she breathes: how far each part of an arm has risen from where the pose has it, whatever her body does. */
+  /** For breathing: how far each part of an arm has risen from where the pose has it, whatever her body does. */
   readonly nearUp?: Rise;
   readonly farUp?: Rise;
 }
 
-/** Of upper arm, forearm and hand: how far up, and maybe how far it has turned and moved to the right. */
+/** For upper arm, forearm and hand: how far each has risen and, if given, how far it has turned and moved to the right. */
 export type Rise = readonly [Risen, Risen, Risen];
 type Risen = number | readonly [up: number, turned: number, right?: number];
 
@@ -93,20 +93,23 @@ const risen = (arm: Arm, rise: Rise): Arm =>
     return turnedSpot(shifted(at, [right, -up!]), turned);
   }) as unknown as Arm;
 
-/** Tells a clip's layers. */
+/** Makes a clip's layers. */
 export interface Figure<Dress extends string> {
   <N extends string = never>(telling?: Telling<Dress, N>, order?: (pemma: Pemma) => Layers<N>): readonly Part<N>[];
   readonly breaths: Breaths;
   /** The pose in which she thinks. */
   readonly chinInHand: Pose;
-  /** Where she stands, or sits. In the midst of something she leans with that. */
+  /**
+   * The height at which she stands or sits, about which she leans. Undefined where parts of something lie between hers: she leans
+   * with that.
+   */
   readonly ground: number | undefined;
 }
 
 interface Build<Dress extends string> extends Anatomy<Dress> {
   readonly hair?: ClipSymbol;
   readonly breaths: Breaths;
-  /** Her usual order, where she sits in the midst of something. */
+  /** Her usual order of layers, where parts of something lie between hers. */
   readonly order?: (pemma: Pemma) => Layers<never>;
 }
 

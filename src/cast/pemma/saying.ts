@@ -19,7 +19,7 @@ import type { Figure, Pemma, Pose } from './puppet.ts';
 interface Saying {
   readonly frames: number;
   readonly sentence: number;
-  /** What her voice is written on, where it is not her usual one. */
+  /** The speech box, if it isn't her usual one. */
   readonly speech?: ClipSymbol;
   readonly scale?: number;
   /** Where the bubble's tail ends, beside her mouth. */
@@ -27,14 +27,16 @@ interface Saying {
   /** When the bubble grows, and when it shrinks. */
   readonly grows?: readonly [from: number, to: number];
   readonly shrinks?: readonly [from: number, to: number];
-  /** From when to when her lips move, and her voice is heard. Some sentences have a sound of their own: see `scripts`. */
+  /**
+   * The frames in which her lips move, and in which her voice is heard. Some sentences have a sound of their own: see `scripts`.
+   */
   readonly lips: readonly [from: number, to: number];
   readonly voice?: readonly [from: number, to: number];
-  /** Where she looks before and after, and where meanwhile; or all that her eyes do. */
+  /** Where she looks before and after, and where while she speaks; or everything that her eyes do. */
   readonly ahead?: Gaze;
   readonly glance?: Gaze;
   readonly eyes?: Turns<Gaze>;
-  /** How she is all the while, and what she does while the bubble is up; or all of her poses. */
+  /** Her pose throughout, and what changes in it while the bubble is up; or all of her poses. */
   readonly pose?: Pose;
   readonly gesture?: Pose;
   readonly poses?: Readonly<Record<number, Pose>>;

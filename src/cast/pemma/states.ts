@@ -1,6 +1,6 @@
 /**
- * Pemma's rigs, and the sounds of her moods. The rules send a rig to a mood first and start the mood's sound then; entering the
- * frame silences all other moods, whichever rig began them. What she does otherwise, she does without a mood's sound.
+ * Pemma's rigs, and the sounds of her moods. The rules send a rig to a mood first and then start the mood's sound. Entering the
+ * frame silences all other moods, whichever rig started them. Whatever else she does silences them all.
  */
 import { all, silences, stopAsOne, type Script } from '../../game/scripts.ts';
 import type { ClipSymbol } from '../../stage/index.ts';
@@ -10,11 +10,11 @@ import { pemmaClipPlace } from '../standpoint.ts';
 const moods = ['watch', 'tensed', 'sobbing', 'cry', 'clap', 'laugh'] as const;
 type Mood = (typeof moods)[number];
 
-/** Only this mood may go on sounding. */
+/** Silences the sounds of all moods but this one. */
 export const onlySoundOf = (mood: Mood): Script =>
   silences(...moods.filter((other) => other !== mood).map((other) => `${other}SND` as const));
 
-/** No mood sounds. */
+/** Silences the sounds of all moods. */
 export const noMoodSounds: Script = silences(...moods.map((mood) => `${mood}SND` as const));
 
 /** She waits for whatever comes, and is touched as a whole. */
@@ -35,7 +35,7 @@ const byLabel = (label: string): Script =>
   label === 'normal' ? atRest : (byMood[label.replace('end_', '').split('_')[0]!] ?? noMoodSounds);
 
 /**
- * A rig whose labelled states do what their labels say. One that does something else tells it itself:
+ * A rig in which the label of a state decides which mood may be heard. A state can have a script of its own instead:
  *
  *     pemmaRig('Mc_Babystnd34_tnk', {
  *       states: [
@@ -60,7 +60,7 @@ export const pemmaRig = <N extends string = never, M extends string = never, con
 
 const usual = ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob', 'clap'] as const;
 
-/** The moods with which most of her rigs begin, in the usual order or another one. Nothing shows her crying. */
+/** The moods with which most of her rigs begin, in the usual order or another one. There is no clip of her crying. */
 export const moodsOf = <const L extends string = (typeof usual)[number]>(
   clips: Readonly<Partial<Record<NoInfer<L>, ClipSymbol<string>>>>,
   labels: readonly L[] = usual as unknown as readonly L[],

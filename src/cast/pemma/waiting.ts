@@ -1,6 +1,6 @@
 /**
- * Pemma waits in one mood after another. Each figure breathes in its own way (`figure.ts`), so that a family of moods is told by
- * its names, and by what she has in her hands all the while:
+ * The moods in which Pemma waits. Each figure breathes in its own way (`figure.ts`), so a family of moods needs only the names of
+ * its clips, and what she has in her hands throughout:
  *
  *     export const pemmaWithBooks = waiting(
  *       standingSlowly,
@@ -17,14 +17,14 @@ import type { Figure, Pemma, Pose, Rise } from './puppet.ts';
 
 type Moods<M extends Mood, N extends string = never> = Readonly<Record<M, ClipSymbol<N>>>;
 
-/** What she holds, and how. Parts belong to one clip alone, so things are told anew for each. */
+/** What she holds, and how. A part belongs to one clip only, so these functions make new ones for each. */
 interface Holding<Dress extends string, N extends string> extends Pick<Pose, 'near' | 'far'> {
   readonly held?: () => Some<N>;
   readonly behind?: () => Some<N>;
   readonly order?: (pemma: Pemma) => Layers<N>;
-  /** How far her hands rise with it; told where they don't as usual. */
+  /** How far her hands rise with a breath, if not as usual. */
   readonly up?: Rises;
-  /** The near one alone, where it does otherwise. */
+  /** The same for the near hand alone, if it differs. */
   readonly nearUp?: Rises;
   /** What else is special about one mood. */
   readonly but?: Readonly<Partial<Record<Mood, Partial<Breathing<Dress, N>>>>>;
@@ -45,13 +45,13 @@ export function waiting<Dress extends string, M extends Mood, N extends string =
     };
     return breathing(names[mood], figure, {
       ...breath,
-      // Rules reach what she has in her hands
+      // Rules have to reach what she has in her hands, and can't do so within an outburst
       outburst: held || behind || order ? undefined : breath.outburst,
       pose: { ...breath.pose, near: near ?? breath.pose?.near, far: far ?? breath.pose?.far },
       peak: { ...breath.peak, ...rising },
       held: held?.(),
       behind: behind?.(),
-      // Her own order is for empty hands
+      // The mood's own order is for empty hands
       order: order ?? (near || far ? undefined : breath.order),
       ...but[mood],
     });

@@ -1,4 +1,4 @@
-/** The rabbit's eyes. They blink on their own; what lies over both eyes is told once, as a pair. */
+/** The rabbit's eyes. They blink by themselves. Pictures that lie over both eyes are one clip, a pair. */
 import { pair, picture } from '../../art/words.ts';
 import type { PictureName } from '../../art/catalogue.ts';
 import { role, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
@@ -11,7 +11,7 @@ const opening =
   'C11.8 3.3 10.8 7.1 8.8 9.3C6.8 11.5 2.9 12.9 0 13C-2.9 13.1 -6.7 11.8 -8.5 9.8C-10.3 7.8 -10.9 4.1 -11 1Z';
 const openings = outlineAt(opening, 19, 0, 1.04, 1.04) + outlineAt(opening, -20, 1.5, -0.84);
 
-/** The near eye, on the right, and the far one, which is seen narrower: pictures that lie over them. */
+/** Where pictures lie over the near eye, on the right, and over the far one, which is seen narrower. */
 const near: Place = { x: 19, y: 0, scale: 0.624, reg: [30, 35] };
 const far: Place = { x: -20, y: 1.5, scale: [0.504, 0.6], reg: [30, 35] };
 
@@ -39,14 +39,14 @@ interface Gaze {
   readonly frames: number;
   /** From when to when the eyes are shut; some blinks leave the brows alone. */
   readonly blinks: readonly { readonly from: number; readonly to: number; readonly browsStay?: true }[];
-  /** By how much the pupils stand to the left. */
+  /** How far to the left the pupils are. */
   readonly ahead?: number;
   readonly sad?: boolean;
 }
 
 function rabbitEyes(name: string, { frames, blinks, ahead = 0, sad }: Gaze): ClipSymbol {
   const lids = Object.fromEntries(blinks.flatMap(({ from, to }) => [[from, closed.held(0)], [to + 1, open.held(0)]])); // prettier-ignore
-  /** Gone while the eyes are shut. */
+  /** Hides a part while the eyes are shut. */
   const seen = (part: Part): Part => {
     let since = 0;
     for (const { from, to } of blinks) {
@@ -92,7 +92,7 @@ export const rabbitEyesWatching = rabbitEyes('Mc_Rabbit_eyeslooking', {
   ],
   ahead: 3,
 });
-/** At what it holds up before it. */
+/** It looks at what it holds up in front of it. */
 export const rabbitEyesLookingAhead = rabbitEyes('Mc_Rabbit_eyeslookingcopy', {
   frames: 39,
   blinks: [{ from: 4, to: 7 }],

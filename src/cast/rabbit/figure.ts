@@ -1,9 +1,9 @@
 /**
- * The rabbit, put together, facing left: a clip tells only what moves.
+ * Puts the rabbit together, facing left. A clip defines only what moves:
  *
  *     layers: rabbit({ eyes: rabbitEyesCalm, poses: { 0: {}, 12: { head: { turn: -4 } }, 24: {} } })
  *
- * `{}` is how it stands at rest. Poses are told as in `../animal.ts`. Another order of layers is told as a second argument.
+ * `{}` is how it stands at rest. What a pose can have is in `../animal.ts`. Another order of layers is a second argument.
  */
 import { asPart, bent, show, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { animalAt, type Animal, type AnimalPose } from '../animal.ts';
@@ -38,7 +38,7 @@ const anatomy: Animal<HeadPart, Limb, Leg> = {
 /** Where its shadow lies. */
 export const rabbitShadowPlace = { x: 7, y: 87, scale: [1.072, 1.316] } as const;
 
-/** Its ears lag behind it: their tips, seen from where they grow. */
+/** Its ears lag behind it. In an ear's own pixels: where it grows, and its tip. */
 const earHangs = () => ({ from: [14, 6], to: [28, -57] }) as const;
 const [nearEarHangs, farEarHangs] = [earHangs(), earHangs()];
 
@@ -65,7 +65,7 @@ interface RabbitParts {
   readonly tail: Part;
   readonly farBackLeg: Part;
   readonly farFrontLeg: Part;
-  /** To be seen only where an order has them: `nearArm.on(9, 15)`. */
+  /** Seen only if an order of layers includes them: `nearArm.on(9, 15)`. */
   readonly nearArm: Part;
   readonly farArm: Part;
 }

@@ -1,4 +1,4 @@
-/** The rabbit hops along. It hops in place: whoever shows a hop also moves it on. */
+/** The rabbit hops. It does so in place: clips that show a hop also have to move it along. */
 import { floorShadow } from '../../props/cutouts.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import { rabbitEyesCalm } from './eyes.ts';
@@ -46,7 +46,7 @@ const landed: RabbitPose = {
   farFront: 0.88,
 };
 
-/** From when on it is gathered, stretched, at its highest, falling, landed and at rest again. */
+/** The frames at which it is gathered, stretched, at its highest, falling, landed and at rest again. */
 type Phases = readonly [gathered: number, stretched: number, highest: number, falling: number, landed: number, atRest: number];
 
 const hop = (name: string, frames: number, [gather, stretch, top, fall, land, rest]: Phases): ClipSymbol =>

@@ -1,4 +1,4 @@
-/** What of the rabbit changes with its pose: mouth and legs, one pose a frame. */
+/** The parts of the rabbit that change with its pose: mouth and legs, one pose per frame. */
 import { picture } from '../../art/words.ts';
 import { frames, symbol } from '../../stage/index.ts';
 

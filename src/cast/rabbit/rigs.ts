@@ -25,11 +25,13 @@ export const rabbitMoods = {
   smell: rabbitSniffing,
 };
 
-/** Where clips stand that move a hop on: they are told facing right, and smaller. */
+/** Places for clips that move hops along, and for the hops within them: such clips are made facing right, and smaller. */
 export const rabbitOnItsWay = { x: -0.2, y: -5.7, scale: 1.249, mirrored: true } as const;
 export const hopOnItsWay = { x: -0.2, y: 4.7, scale: 0.8, mirrored: true } as const;
 
-/** It is touched as a whole. Its shadow lies only where told: what hops or sniffs brings its own. */
+/**
+ * It is touched as a whole. `shadow` says on which frames its shadow is shown: clips in which it hops or sniffs have their own.
+ */
 export const rabbitRig = <N extends string = never, const L extends string = never>(
   name: string,
   { states, shadow }: { readonly states: readonly State<N, L>[]; readonly shadow: (shadow: Part) => Part },
