@@ -14,7 +14,7 @@ export const carriedPemma = symbol('Babystnd34_pL2', {
 export const carriedMom = symbol('Symbol122', {
   layers: [liftedMom('carried/mom-carried-in-bedroom', -52, { x: -5, y: -71, skew: [-2.9, 177.1] })],
 });
-/** Nobody asks for it. */
+/** Never carried in play. */
 export const carriedRabbit = symbol('Mc_Rabbitdrag', {
   layers: [
     rabbitEyesCalm.at({ x: -45.5, y: -13, scale: 0.97 }),

@@ -96,7 +96,7 @@ const inBasket = <N extends string>(contents: readonly Part<N>[]) => [
   largeShadow.at({ x: -2, y: 34, scale: [0.5, 0.3] }),
 ];
 
-/** 0 whites as they come from the line, 1 folded colours, 2 with Pemma's dress on top. */
+/** Frames: 0 whites as they come from the line, 1 folded colours, 2 with Pemma's dress on top. */
 export const colourBasket = symbol('whitebasketcloth', {
   frames: 3,
   layers: [
@@ -115,7 +115,7 @@ export const colourBasket = symbol('whitebasketcloth', {
   scripts: { 0: stopAsOne },
 });
 
-/** 0 colours as they come from the line, 1 folded whites. */
+/** Frames: 0 colours as they come from the line, 1 folded whites. */
 export const whiteBasket = symbol('whitebasketclothcopy', {
   frames: 2,
   layers: [
@@ -138,7 +138,7 @@ export const whiteBasket = symbol('whitebasketclothcopy', {
   scripts: { 0: stopAsOne },
 });
 
-// In Mom's hands while she folds: 0 spread out, 1 and 2 half folded, 3 folded
+// In Mom's hands while she folds. Frames: 0 spread out, 1 and 2 half folded, 3 folded
 
 const folding = (name: string, ...steps: readonly [Part, Part | null, Part, Part]) =>
   symbol(name, { frames: 4, layers: [frames({ ...steps })] });

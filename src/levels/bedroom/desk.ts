@@ -34,7 +34,7 @@ export const tableLamp = symbol('lamp', {
   ],
 });
 
-/** 0 and one more pen and pencil in frame 1, when all are back. */
+/** Frame 1 has two more pens: then all are back. */
 export const pencilBox = symbol('pencilbox', {
   frames: 2,
   layers: [
@@ -53,7 +53,7 @@ export const pencilBox = symbol('pencilbox', {
   scripts: { 0: stopAsOne },
 });
 
-/** Those that do not stand in the box. 1 none. */
+/** Those that do not stand in the box. Frame 1 is empty. */
 export const loosePencils = symbol('pencillcopy', {
   frames: 2,
   layers: [
@@ -68,7 +68,7 @@ export const loosePencils = symbol('pencillcopy', {
   scripts: { 0: stopAsOne },
 });
 
-/** With two candies, one, none. */
+/** Frames: 0 with two candies, 1 with one, 2 with none. */
 export const candyBox = symbol('candybox', {
   frames: 3,
   layers: [
@@ -101,7 +101,7 @@ const onFloor: readonly Place[] = [
   { x: -26, y: 10, scale: 1.4, turn: 168 },
 ];
 
-/** Where a sheet on the floor is seen from the pile. */
+/** The place of a sheet on the floor, in the pile's coordinates. */
 const landed = (sheet: number): Place => seenFrom(paperPilePlace, placeWithin(fallenPapersPlace, onFloor[sheet]!));
 
 /** A sheet slides off the pile, tumbles and comes to lie where the fallen papers will be. */
@@ -114,7 +114,7 @@ const falls = (sheet: number, ...[slid, turned, over]: readonly [Place, Place, P
     .to(24, landed(sheet));
 const fallingSheets = [fallingSheet3, fallingSheet2, fallingSheet];
 
-/** The pencils roll off the papers first. From `pencilsLanded` on those on the floor take over. */
+/** The pencils roll off the papers first. From frame `pencilsLanded` on, the scene shows them on the floor instead. */
 export const pencilsLanded = 12;
 const rollingPencils = () => {
   const lying = seenFrom(paperPilePlace, pencilsPlace);
@@ -137,7 +137,7 @@ const fallingPapers = symbol('paperfoll', {
   ],
 });
 
-/** 0 as it was left, 1 falling down, 2 tidy. */
+/** Frames: 0 as it was left, 1 falling down, 2 tidy. */
 export const paperPile = symbol('paapredg', {
   frames: 3,
   layers: [
@@ -150,7 +150,7 @@ export const paperPile = symbol('paapredg', {
   scripts: { 0: stopAsOne },
 });
 
-/** 1 picked up. */
+/** Frame 1 is empty: they have been picked up. */
 export const fallenPapers = symbol('xcvxcvxcv', {
   frames: 2,
   layers: [[touchArea(-56, -34, 112, 74), ...pile(onFloor)].map((part) => part.on(0, 0))],

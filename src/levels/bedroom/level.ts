@@ -1,4 +1,4 @@
-/** The bedroom as the play finds it, and how its people wait. */
+/** How the bedroom starts, and how its people wait. */
 import type { Level } from '../../game/level.ts';
 import { fretful, restless } from '../../game/patience.ts';
 import { contents } from '../../game/scene.ts';
@@ -15,11 +15,11 @@ export const bedroomRules: Level<Scene> = {
     ['baby1', 'baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom4', 'mom5', 'rabbit1', 'rabbit3'],
     // What the rabbit will throw down
     ['paper1', 'pencil1'],
-    // What is not yet in the wardrobe and in the baskets, nor in those that Pemma's clips show for a time
+    // What is put into the wardrobe and the baskets later. Pemma's clips have baskets of their own
     ['color1', 'white1', 'soft11', 'soft21', 'soft31', 'soft41', 'soft51'],
     contents(toyBasket, 'basketT', 'baby5.b1.basketT'),
     contents(laundryBasket, 'basketD', 'baby1.b1.basketD'),
-    // Clean clothes that no play asks for
+    // Clean clothes that nobody wishes for in play
     ['cloth1', 'cloth2', 'cloth3', 'cloth4', 'cloth6', 'white', 'color'],
   ],
   setInitState() {

@@ -7,9 +7,9 @@ import { bring, each, hidden, now, pemma, shown, type BedroomMove } from './word
 const five = [1, 2, 3, 4, 5] as const;
 
 const laundry = memory(() => ({
-  /** Not yet asked for. Each lies about by its name without the last digit. */
+  /** Not wished for yet. What lies about has the same name without the last digit. */
   dirtyArray: five.map((n) => `dirty${n}1` as const),
-  /** What Pemma puts away, by its names in the basket. */
+  /** What Pemma is putting away, by its names in the basket. */
   inHand: [] as (`dirty${(typeof five)[number]}1` | 'curtain11' | 'curtain21')[],
   /** Until three clothes are away the rabbit hops now and then. */
   isRabbitPlayful: true,

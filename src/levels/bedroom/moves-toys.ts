@@ -8,10 +8,10 @@ const five = [1, 2, 3, 4, 5] as const;
 type Five = (typeof five)[number];
 
 const toys = memory(() => ({
-  /** Not yet asked for. Each lies about by its name without the last digit. */
+  /** Not wished for yet. The toy that lies about has the same name without the last digit. */
   softArray: five.map((n) => `soft${n}1` as const),
   hardArray: five.map((n) => `hard${n}1` as const),
-  /** What Pemma puts away. */
+  /** What Pemma is putting away. */
   softInHand: 'soft11' as `soft${Five}1`,
   hardInHand: 'hard11' as `hard${Five}1`,
 }));

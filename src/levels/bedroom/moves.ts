@@ -1,4 +1,4 @@
-/** All that can be done in the bedroom, in the order in which a child does it. */
+/** All moves of the bedroom, in the order in which they are played. */
 import { laundryMoves } from './moves-laundry.ts';
 import { newDressMoves } from './moves-new-dress.ts';
 import { tableMoves } from './moves-table.ts';

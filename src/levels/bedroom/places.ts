@@ -1,4 +1,4 @@
-/** Where the bedroom's people and things stand, for the scene and for those clips that show them for a time. */
+/** Where the bedroom's people and things stand. Used by the scene, and by clips that show them for a time. */
 
 // Pemma, in the order in which she comes there
 export const rockingHorsePlace = { x: 719.8, y: 294, scale: 0.886, reg: [0.4, 0] } as const;
@@ -7,14 +7,14 @@ export const pemmaByToyBasketPlace = { x: 718, y: 338.5, scale: 0.79, reg: [1.2,
 export const pemmaByLaundryPlace = { x: 673.7, y: 215.5, scale: 0.381, reg: [0.9, 0.8] } as const;
 export const pemmaAtTablePlace = { x: 480.7, y: 227.2, scale: 0.381, mirrored: true, reg: [-0.9, 1.1] } as const;
 export const pemmaByPillowPlace = { x: 174.8, y: 283, scale: 0.494, reg: [0.6, 0.5] } as const;
-/** Where no play brings her. */
+/** Never used in play. */
 export const pemmaByClothBasketsPlace = { x: 443.7, y: 276.7, scale: 0.484, reg: [0.6, 0] } as const;
 
 // Mom
 export const momAtWardrobePlace = { x: 283.9, y: 222.5, mirrored: true, reg: [6.4, 66.1] } as const;
 export const momByBedPlace = { x: 271.4, y: 183.1, scale: 1.014, reg: [0.4, 0.4] } as const;
 export const momComingBackPlace = { x: 391.8, y: 241.1, mirrored: true, reg: [6.4, 66.1] } as const;
-/** Where no play brings her. */
+/** Never used in play. */
 export const momAtWindowPlace = { x: 345.6, y: 132.8, scale: 0.73, reg: [0, 0.4] } as const;
 export const momMakingBedPlace = { x: 387.8, y: 183.9, scale: 1.014, mirrored: true, reg: [-0.4, 0.4] } as const;
 
@@ -50,7 +50,7 @@ export const candyBoxPlace = { x: 612.5, y: 151.3, scale: 1.2 } as const;
 // Baskets
 export const laundryBasketPlace = { x: 629.6, y: 301.2, scale: 0.381, reg: [0.9, 1.6] } as const;
 export const toyBasketPlace = { x: 722.5, y: 429, scale: 0.867, reg: [0.4, 0.5] } as const;
-/** In front of the bed. On stage the first is `basketW`, but it is the coloured clothes that come into it. */
+/** In front of the bed. The first is `basketW` on stage, although the coloured clothes go into it. */
 export const colourBasketPlace = { x: 336.5, y: 378.7, scale: 0.628, reg: [0.1, 0.6] } as const;
 export const whiteBasketPlace = { x: 411.8, y: 397.5, scale: 0.628, reg: [0.5, 0.6] } as const;
 

@@ -5,7 +5,7 @@ import { dustPatch } from '../../props/cutouts.ts';
 import { frames, symbol } from '../../stage/index.ts';
 import { heartPillow } from './cutouts.ts';
 
-/** 0 clean, 1 with dust on it. */
+/** Frames: 0 clean, 1 with dust on it. */
 export const curtain = symbol('WindoesCurtens', {
   frames: 2,
   layers: [
@@ -18,7 +18,7 @@ export const curtain = symbol('WindoesCurtens', {
   scripts: { 0: stop },
 });
 
-/** 0 rumpled, 1 smooth. */
+/** Frames: 0 rumpled, 1 smooth. */
 export const bedCover = symbol('bedcloth', {
   frames: 2,
   layers: [
@@ -52,7 +52,7 @@ const pillowBeingSet = symbol('pillowset', {
   scripts: { 51: stop },
 });
 
-/** 1 starts when Pemma does, and keeps time with her. */
+/** Frame 1 starts when Pemma does, and keeps time with her. */
 export const pillow = symbol('pilow', {
   frames: 2,
   layers: [frames({ 0: heartPillow.at({ turn: 7 }), 1: pillowBeingSet.at({}) })],

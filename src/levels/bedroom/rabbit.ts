@@ -14,7 +14,7 @@ import { leftCurtainPlace, rabbitPlace } from './places.ts';
 import { done } from './reports.ts';
 import { hidden, now, shown } from './words.ts';
 
-// At the curtain. It brings the curtain along, which hangs over the room's
+// At the curtain. Its clip has a curtain of its own, which covers the room's
 
 const hanging = seenFrom(rabbitPlace, leftCurtainPlace);
 const [wide, high] = hanging.scale as readonly [number, number];
@@ -97,7 +97,7 @@ const overTable = symbol('Mc_Rabbit_jump_on_table_n_go_out', {
   },
 });
 
-// No play comes to these two
+// These two are never shown in play
 
 const outOfRoom = symbol('Mc_Rabbitoutroom', {
   frames: 60,

@@ -1,6 +1,6 @@
 /**
- * The bedroom, from what the finger carries down to the wallpaper. All is there from the start; the rules hide what has not come
- * yet. Whoever is carried to a place is another clip there: Pemma has seven, Mom five.
+ * The bedroom, from what the finger carries down to the wallpaper. Everything is there from the start; the rules hide what
+ * appears later. Pemma has a separate clip for each of her seven places, and Mom for each of her five.
  */
 import { picture } from '../../art/words.ts';
 import { linkButtons } from '../../links/button-clips.ts';
@@ -130,7 +130,7 @@ import {
 import { colourPileInWardrobe, hangingDresses, leftDoor, rightDoor, shelf, wardrobe, whitePileInWardrobe } from './wardrobe.ts';
 import { momBubble, pemmaBubble } from './wishes.ts';
 
-/** The back of the room. The card before the level shows it too, with another tortoise and with other names for the doors. */
+/** The back of the room. The level card shows it too, with another tortoise and with other names for the doors. */
 export const bedroomRoom = <L extends string, R extends string>(left: L, right: R, tortoise: ClipSymbol) => [
   // The wardrobe
   dustPatch.named('dust').at(dustOnDoorsPlace),

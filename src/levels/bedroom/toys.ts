@@ -8,7 +8,7 @@ import { touchArea } from '../../props/unseen.ts';
 import { symbol, type Place } from '../../stage/index.ts';
 import { racingCarWheel, teddyShadow } from './cutouts.ts';
 
-/** A toy and its shadow on the floor, which lies so far below its middle. */
+/** A toy and its shadow on the floor, which lies `ground` below its middle. */
 const onFloor = (name: string, look: PictureName, place: Place, ground: number, shadow: Place['scale']) =>
   symbol(name, {
     layers: [picture(look).at(place), floorShadow.at({ y: ground, scale: shadow!, reg: [0, 5.2] })],
@@ -67,7 +67,7 @@ export const toyCarOnFloor = symbol('cartoy', {
   ],
 });
 
-/** Where they lie in it. */
+/** Where the hard toys lie in their basket. */
 export const toysInBasket = {
   hard11: { x: -40, y: -30, scale: 1.7, turn: -14 },
   hard21: { x: 56, y: -36, scale: 1.15, turn: 12 },
@@ -76,7 +76,7 @@ export const toysInBasket = {
   hard51: { x: -18, y: -10, scale: 0.86, turn: 8 },
 } as const;
 
-/** As full as it will be. The bedroom empties it at first. */
+/** With all that goes into it. The bedroom's rules hide its contents at first. */
 export const toyBasket = symbol('Mc_toybasket', {
   layers: [
     toyBasketFront.at({ x: -0.3, y: -29, scale: [1.122, 1.282] }),

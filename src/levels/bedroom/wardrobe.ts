@@ -6,7 +6,7 @@ import { touchArea } from '../../props/unseen.ts';
 import { filled, frames, show, symbol, type Place } from '../../stage/index.ts';
 import { wardrobeInside, wardrobeSide, whiteClothesShadow } from './cutouts.ts';
 
-// Both doors: 0 closed, 1 open
+// Frames of both doors: 0 closed, 1 open
 
 export const rightDoor = symbol('door1', {
   frames: 2,
@@ -40,7 +40,7 @@ export const leftDoor = symbol('door2', {
 
 const hanger = (place: Place) => picture('bedroom/clothes-hanger').at({ ...place, scale: 0.2 });
 
-/** 1 without the new dress. */
+/** Frame 1: without the new dress. */
 export const hangingDresses = symbol('dresshanker', {
   frames: 2,
   layers: [
@@ -57,7 +57,7 @@ export const hangingDresses = symbol('dresshanker', {
   scripts: { 0: stop },
 });
 
-// The piles on its shelf. 1 nothing
+// The piles on its shelf. Frame 1 is empty
 
 export const colourPileInWardrobe = symbol('colordresscopy', {
   frames: 2,
@@ -73,7 +73,7 @@ export const whitePileInWardrobe = symbol('whitedresscopy', {
   scripts: { 0: stop },
 });
 
-/** The shelf on which the piles lie, where the room has it. */
+/** The shelf on which the piles lie, in the room's coordinates. */
 export const shelf = [
   show(
     filled('M104 272.4L178.5 227.9L181.4 227.7L104 277.4Z', {
@@ -95,7 +95,7 @@ export const shelf = [
   ),
 ];
 
-/** With all that it holds, as a picture behind the one whose things can be taken. */
+/** The full wardrobe, as a picture behind the one whose things can be taken. */
 export const wardrobe = symbol('Mc_cupboard', {
   layers: [
     wardrobeSide.at({}),

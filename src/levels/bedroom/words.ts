@@ -1,4 +1,4 @@
-/** The words for moves and scripts, held to what the bedroom has. */
+/** The words for moves and scripts, typed to accept only what the bedroom has. */
 import { words, type Told } from '../../game/words.ts';
 import type { Report } from './reports.ts';
 import type { bedroom } from './scene.ts';

@@ -17,7 +17,7 @@ import {
   songNote,
 } from './cutouts.ts';
 
-/** It blinks once in so many frames. */
+/** It blinks once in this many frames. */
 const blinkingEye = (name: string, frames: number) =>
   symbol(name, {
     frames,
@@ -29,7 +29,7 @@ const blinkingEye = (name: string, frames: number) =>
   });
 const eye = blinkingEye('brideyecopy', 36);
 
-/** It opens and shuts seven times a second. */
+/** It opens and shuts about three times a second. */
 const beak = symbol('bridlip', {
   frames: 12,
   layers: [
@@ -40,7 +40,7 @@ const beak = symbol('bridlip', {
 });
 
 const foldedWing = () => picture('animals/bird/bird-wing-folded').at({ x: -14.4, y: -8.6, scale: 0.13 });
-/** The far one is seen while it is folded. */
+/** The far wing is only visible while it is folded. */
 const farWing = symbol('bridwingscopy2', { frames: 7, layers: [foldedWing().on(0, 0), foldedWing().on(6, 6)] });
 
 const raisedWing = (height: number, top: number) =>
@@ -71,20 +71,20 @@ const rising = (upright: number, pace = 1): Part => {
   return group({ frames: 154, layers: [note] }).inStep();
 };
 
-/** One note follows the other, until all fade. The song leans to where there is room: `upright` turns its notes back. */
+/** One note follows the other, until all fade. The song is tilted to where there is room, and `upright` turns its notes back. */
 const singing = (upright: number) => ({
   frames: 153,
   layers: [
     ...[[116, 135], [96, 132], [69, 126], [30, 113], [6, 127]].map(([start, fades]) =>
       rising(upright).rest(fades!).to(152, { alpha: 0 }).on(start!),
     ),
-    // It comes softly, for the song starts over with it, and hurries ahead of the others
+    // The first note fades in, because the song restarts with it, and it hurries ahead of the others
     rising(upright, 1.35).at({ alpha: 0.27 }).to(15, { alpha: 1 }).rest(127).to(152, { alpha: 0 }),
   ],
 }); // prettier-ignore
 
 const song = symbol('musiccopyDF', singing(-80));
-/** At the feast Mom's chair stands in its way: it rises before that, straight up. */
+/** At the feast Mom's chair is in the way, so the song rises in front of it, straight up. */
 export const songAtFeast = group(singing(7));
 
 const upperBody = group({
@@ -116,7 +116,7 @@ export const singingBird = symbol('brideating2', {
   ],
 });
 
-// In the air. No play sends it there
+// In the air. Never shown in play
 
 const eyeInFlight = blinkingEye('brideye', 32);
 

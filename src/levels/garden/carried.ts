@@ -10,11 +10,11 @@ import { teddy, toyFish, toyRabbit } from '../../props/soft-toys.ts';
 import { frames, symbol, type Part } from '../../stage/index.ts';
 import { clothespin, ragDollAtTub, sprayBottle, sprayTrigger, toyFishAtTub, toyRabbitAtTub } from './cutouts.ts';
 
-/** One look a frame; the rules choose. */
+/** One look per frame; the rules choose the frame. */
 const carried = (name: string, looks: readonly (Part | readonly Part[])[]) =>
   symbol(name, { frames: looks.length, layers: [frames(Object.fromEntries(looks.entries()))], scripts: { 0: stop } });
 
-/** 0 as they were raked together, 1 as they were tipped out. */
+/** Frames: 0 as they were raked together, 1 as they were tipped out. */
 export const carriedLeaves = carried('leaves_p', [
   picture('carried/leaves-raked-carried').at({ x: -62, y: -34, scale: 0.477 }),
   picture('carried/leaves-tipped-out-carried').at({ x: -70, y: -33, scale: 0.476 }),
@@ -41,12 +41,12 @@ export const pinned = {
   fish: () => [clothespin.at({ y: -28 }), washedToys.fish()],
   rabbit: () => [clothespin.at({ y: -30 }), washedToys.rabbit()],
 };
-// Nobody asks for frame 1
+// Frame 1 is never used
 export const carriedDoll = carried('Mc_toy2_pcopy2', [washedToys.doll(), pinned.doll()]);
 export const carriedFish = carried('Mc_toy2_p', [washedToys.fish(), pinned.fish()]);
 export const carriedToyRabbit = carried('Mc_toy2_pcopy', [washedToys.rabbit(), pinned.rabbit()]);
 
-/** 1 all three. */
+/** Frame 1: all three. */
 export const carriedToys = carried('_3toy_P', [
   toyRabbitAtTub.at({ x: -29.7, y: 2.8, scale: 0.641, turn: -33 }),
   [
@@ -56,7 +56,7 @@ export const carriedToys = carried('_3toy_P', [
   ],
 ]);
 
-/** Nobody asks for them. */
+/** Never carried in play. */
 export const carriedHardToy = carried('Mc_toy_p', [
   toyEngine.at({ scale: 0.875 }),
   racingCar.at({ x: -0.1, y: 7.5, scale: 1.08, mirrored: true }),
@@ -68,13 +68,13 @@ export const carriedHardToy = carried('Mc_toy_p', [
   toyCar.at({ x: 3.3, y: 0.2, scale: 0.616 }),
 ]);
 
-/** 1 she looks down. Nobody asks for that. */
+/** Frame 1, in which she looks down, is never used. */
 export const carriedPemma = carried('Babystnd34_p_L3', [
   liftedPemma('carried/pemma-carried-in-garden', { x: -136, scale: 0.697 }),
   liftedPemma('carried/pemma-carried-looking-down', { x: -136, scale: 0.7 }, lookingDown),
 ]);
 
-/** 1 with her smoothie. */
+/** Frame 1: with her smoothie. */
 export const carriedMom = carried('Mom_pcopy', [
   [
     eyesAhead.at({ x: -7.8, y: -123.1, scale: 0.597, skew: [-2.9, 177.1] }),

@@ -7,8 +7,8 @@ import { find } from './words.ts';
 type OnRack = PartOf<NonNullable<(typeof dryingRack)['names']>>;
 
 /**
- * Wherever something is to hang, it is hung up where a hand reaches the line (`x`, in the rack's own pixels). From there it slides to
- * its place, with its pins.
+ * Hangs something up where a hand reaches the line (`x`, in the rack's own pixels). From there it slides to its place, together
+ * with its pins.
  */
 export function hangUp(x: number, names: readonly OnRack[]): void {
   const parts = names.map((name) => find(`rack.${name}`));

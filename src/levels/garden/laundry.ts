@@ -15,7 +15,7 @@ import {
 
 const clothes = ['green-dress', 'striped-shirt', 'pink-dress', 'white-dress', 'purple-dress', 'pink-socks'] as const;
 
-/** One a frame, by Mom's wish for it. */
+/** One per frame, labelled by Mom's wish for it. */
 const garments = (name: string, look: (garment: (typeof clothes)[number]) => Part) =>
   symbol(name, {
     frames: clothes.length,

@@ -8,7 +8,7 @@ import { greenLeaf, leavesBasketBack, leavesBasketFront, orangeLeaf, yellowLeaf 
 import { leavesBasketPlace, spiltLeavesPlace } from './places.ts';
 import { now, shown } from './words.ts';
 
-/** 0 as they fell, 1 raked together. */
+/** Frames: 0 as they fell, 1 raked together. */
 export const leavesUnderTree = symbol('leaves', {
   frames: 2,
   layers: [
@@ -41,7 +41,7 @@ const leafPart = ([kind, x, y, scale, skew, tint]: Leaf): Part => {
 
 const reddish = [0.48, 132.6, 17.16, 32.76] as const;
 const greenish = [0.78, 0, 56.1, 0] as const;
-/** A yellow leaf that is still green. */
+/** Tints a yellow leaf as if it had not quite turned yet. */
 const unripe = [0.62, 8, 102, 20] as const;
 
 /** The same leaves as under the tree, one by one. */
@@ -85,7 +85,7 @@ export const leavesUnderRake = symbol('leavescopy5', {
 
 // The leaves basket
 
-/** From the topmost down, and where it falls when the basket is tipped over. The others only settle. */
+/** From the top down, and where each leaf falls when the basket is tipped over. Those without a place only settle. */
 const heaped: readonly (readonly [leaf: Leaf, falls?: readonly [x: number, y: number]])[] = [
   [
     [orangeLeaf, 30, -19.6, [0.234, 0.272], [-88.3, -87.7], reddish],

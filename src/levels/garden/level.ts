@@ -1,4 +1,4 @@
-/** The garden as the play finds it, and how its people wait. */
+/** How the garden starts, and how its people wait. */
 import { later } from '../../game/later.ts';
 import type { Level } from '../../game/level.ts';
 import { fretful, restless, restlessWith } from '../../game/patience.ts';
@@ -14,7 +14,7 @@ export const gardenRules: Level<Scene> = {
   absent: [
     // Pemma sits at the tubs, Mom stands at the drying rack. Everybody else comes later, or never
     ['baby1', 'baby2', 'baby3', 'baby4', 'baby6', 'baby7', 'mom1', 'mom2', 'mom4', 'rabbit', 'rabbit1'],
-    // What comes to lie somewhere
+    // Things that appear later, or never
     ['leaves2', 'milk', 'ball3', 'juiceH'],
     // Neither washed nor hung up yet
     ['bucketD.soft12', 'bucketD.soft22', 'bucketD.soft42'],
@@ -22,7 +22,7 @@ export const gardenRules: Level<Scene> = {
   ],
   setInitState() {
     now({ baby5: 'normal', mom3: 'normal', mom2: 'blank' });
-    // Mom and the leaves can be touched behind what hangs there
+    // What hangs on the rack lets touches through, to Mom and the leaves behind it
     untouchable(find('rack'));
   },
   decideFirstAction() {

@@ -55,7 +55,7 @@ export const laundryMoves: readonly GardenMove[] = [
     },
     answers: {
       showSoftToy: () => now({ 'bucketD.soft12': shown, 'bucketD.soft22': shown, 'bucketD.soft42': shown }),
-      // The foam stands already
+      // Here the foam has already risen
       softToyDropped: () => now({ baby5: 'wash_toy', bucketD: hidden, 'baby5.b1_1.bucketD.suds': 19 }),
     },
   },

@@ -1,4 +1,4 @@
-/** Mom cleans the table, while Pemma thinks of how to make her happy again, and goes in with what is left of the smoothie. */
+/** Mom cleans the table, while Pemma thinks of how to make her happy again. Then Mom takes the rest of the smoothie inside. */
 import { start } from '../../game/sounds.ts';
 import { bring, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
 

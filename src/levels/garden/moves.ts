@@ -1,6 +1,6 @@
 /**
- * All that can be done in the garden, in the order in which a child does it. Mom and Pemma want things side by side. Where their ways
- * meet, one waits for the other:
+ * All moves of the garden, in the order in which they are played. Mom and Pemma want things at the same time. At some points one
+ * waits for the other:
  *
  * - Mom hangs up more than the first garment only when Pemma has toys to wash.
  * - Mom rakes until Pemma's ball has knocked over the smoothie, and wipes the table until Pemma has come to the leaves.

@@ -1,4 +1,4 @@
-/** Where the garden's people and things stand, for the scene and for those clips that show them for a time. */
+/** Where the garden's people and things stand. Used by the scene, and by clips that show them for a time. */
 import type { Place } from '../../stage/index.ts';
 
 // Pemma, in the order in which she comes there
@@ -9,14 +9,14 @@ export const pemmaByLeavesPlace = { x: 572.4, y: 314.4, scale: 0.74, mirrored: t
 export const pemmaAtDustbinPlace = { x: 676.4, y: 244.6, scale: 0.456, mirrored: true } as const;
 export const swingPlace = { x: 533.3, y: 143.3, scale: 0.848 } as const;
 export const pemmaAtRackPlace = { x: 603.1, y: 335.3, scale: 0.509, mirrored: true } as const;
-/** Where no play brings her. */
+/** Never used in play. */
 export const pemmaByChairPlace = { x: 193.7, y: 313.8, scale: 0.545 } as const;
 
 // Mom
 export const momAtRackPlace = { x: 734.9, y: 241.1, scale: 1.048, mirrored: true } as const;
 export const momBySwingPlace = { x: 445.3, y: 114.6, scale: 0.762 } as const;
 export const momAtTablePlace = { x: 405.7, y: 227.6, scale: 1.26, mirrored: true } as const;
-/** Where no play brings her. */
+/** Never used in play. */
 export const momSeatedPlace = { x: 347.1, y: 320.1, scale: 1.2 } as const;
 
 // The animals

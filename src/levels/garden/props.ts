@@ -10,7 +10,7 @@ export const gardenTable = symbol('table4', {
   layers: [picture('garden/garden-table').at({ x: -132, y: -102, scale: 0.385 }), flatShadow.at({ y: 92, scale: [2, 1] })],
 });
 
-/** 0 pushed aside, 1 set right, with its cushion. */
+/** Frames: 0 pushed aside, 1 set right, with its cushion. */
 export const gardenChair = symbol('chairs2', {
   frames: 2,
   layers: [
@@ -65,7 +65,7 @@ export const ballOnGrass = symbol('pinkball', {
   ],
 });
 
-/** 1 with a ball on it. */
+/** Frame 1: with a ball on it. */
 export const ballStand = symbol('tball', {
   frames: 2,
   layers: [
@@ -86,7 +86,7 @@ export const batOnGrass = symbol('batcopy2hvgng', {
 
 // For the leaves
 
-/** 1 in somebody's hands. */
+/** Frame 1 is empty: the rake is in somebody's hands. */
 export const rake = symbol('rakecopy', {
   frames: 2,
   layers: [
@@ -101,7 +101,7 @@ export const rake = symbol('rakecopy', {
   scripts: { 0: stopAsOne },
 });
 
-/** 1 open. */
+/** Frame 1: open. */
 export const dustbin = symbol('largedusbin', {
   frames: 2,
   layers: [

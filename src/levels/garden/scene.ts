@@ -1,6 +1,6 @@
 /**
- * The back garden, from what the finger carries down to the lawn. All is there from the start; the rules hide what has not come
- * yet. Whoever is carried to a place is another clip there: Pemma has eight, Mom four.
+ * The back garden, from what the finger carries down to the lawn. Everything is there from the start; the rules hide what appears
+ * later. Pemma has a separate clip for each of her eight places, and Mom for each of her four.
  */
 import { picture } from '../../art/words.ts';
 import { linkButtons } from '../../links/button-clips.ts';
@@ -100,7 +100,7 @@ import { momSmoothie, pemmaSmoothie, spiltSmoothie } from './smoothie.ts';
 import { cleanTub, soapyTub } from './tubs.ts';
 import { momBubble, pemmaBubble } from './wishes.ts';
 
-/** What Pemma plays with. The card before the level shows it too, with another bat. */
+/** What Pemma plays with. The level card shows it too, with another bat. */
 export const ballGame = (bat: ClipSymbol) => [
   ballOnGrass.named('ball3').at(hitBallPlace),
   ballOnGrass.named('ball2').at({ x: 196.9, y: 290, scale: 0.904 }),
@@ -206,7 +206,7 @@ export const garden = symbol('Level4', {
     // Further back
     momBySwing.named('mom1').at(momBySwingPlace),
     swing.named('swing').at(swingPlace),
-    // Over the tub, also while Pemma's clips show that one
+    // Drawn over the tub, and over Pemma too, because her clips show the tub at times
     softToyBasket.named('basketD').at(toyBasketPlace),
     soapyTub.named('bucketD').at(soapyTubPlace),
     pemmaAtTubs.named('baby5').at(pemmaAtTubsPlace),

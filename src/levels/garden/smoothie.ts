@@ -96,7 +96,7 @@ const fallingGlass = group({
   scripts: { 15: (clip) => clip.stop() },
 });
 
-/** 0 and 1 full, 2 empty, 3 knocked over. */
+/** Frames: 0 and 1 full, 2 empty, 3 knocked over. */
 export const momSmoothie = symbol('Symbol147', {
   frames: 4,
   layers: [
@@ -108,7 +108,7 @@ export const momSmoothie = symbol('Symbol147', {
 
 const shadow = () => flatShadow.at({ x: 1, y: 46, scale: [0.3, 0.28] });
 
-/** 0 full, 1 empty, 2 gone. */
+/** Frames: 0 full, 1 empty, 2 gone. */
 export const pemmaSmoothie = symbol('juicee', {
   frames: 3,
   layers: [frames({ 0: [...pemmaGlass(smoothieFilling.at(poured)), shadow()], 1: [...pemmaGlass(), shadow()] })],
@@ -124,7 +124,7 @@ export const spiltSmoothie = symbol('milkshk', {
     smoothiePuddle.at({ scale: 0.622, alpha: 0.5 }),
   ],
 });
-/** The same as Mom's clip shows it until she has wiped it away. */
+/** The same puddle in Mom's clip, until she has wiped it away. */
 export const smoothieToWipe = symbol('Symbol151', {
   layers: [
     picture('drinks/smoothie-puddle').at({ x: -9.7, y: -7.2, scale: 0.137 }),

@@ -45,7 +45,7 @@ const soapyDoll = symbol('kcbzxbzxbxbxbcbcgnscczcopy8', {
   scripts: { 0: stopAsOne },
 });
 
-/** Toys lie between the water before them and that behind. */
+/** Toys lie between the water in front of them and the water behind. */
 const inSuds = <N extends string>(toys: readonly Part<N>[], suds: Part<'suds'> = foam.named('suds')) => [
   suds.at({ x: -2.7, y: -16.3, scale: 0.729 }),
   soapyTubFront.at({ x: -3.4, y: -2.6 }),
@@ -59,7 +59,7 @@ const dollPlace = { x: -33.3, y: -14.9, scale: 0.418, skew: [-76, 104] } as cons
 const fishPlace = { x: -3.6, y: -9, scale: 0.769, skew: [65.9, -114.1] } as const;
 const rabbitPlace = { x: 27.5, y: -18.7, scale: 0.589, skew: [30.4, -149.6] } as const;
 
-/** 1 with other toys in it. Nobody asks for that. */
+/** Frame 1, with other toys in it, is never used. */
 export const soapyTub = symbol('Mc_soapywater', {
   frames: 2,
   layers: inSuds([
@@ -71,7 +71,7 @@ export const soapyTub = symbol('Mc_soapywater', {
   scripts: { 0: stopAsOne },
 });
 
-/** As Pemma's clip shows it: by now the foam stands. 1 with her toys in it. */
+/** The tub in Pemma's clip, where the foam has already risen. Frame 1: with her toys in it. */
 export const soapyTubBeforeHer = symbol('Mc_soapywatercopy', {
   frames: 2,
   layers: inSuds(
@@ -84,7 +84,7 @@ export const soapyTubBeforeHer = symbol('Mc_soapywatercopy', {
   ),
 });
 
-/** 1 with the rinsed toys in it. Each of them is touched by itself, and through the water. */
+/** Frame 1: with the rinsed toys in it. Each can be touched by itself, through the water. */
 export const cleanTub = symbol('Mc_cleanwater', {
   frames: 2,
   layers: [

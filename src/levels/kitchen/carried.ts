@@ -9,7 +9,7 @@ import { frames, symbol } from '../../stage/index.ts';
 import { globePin } from './props.ts';
 import { soapBottleParts } from './sink-things.ts';
 
-/** 0 in her dress, 1 in her apron, 2 with the cat's bowl. */
+/** Frames: 0 in her dress, 1 in her apron, 2 with the cat's bowl. */
 export const carriedPemma = symbol('Babystnd34_p', {
   frames: 3,
   layers: [
@@ -44,7 +44,7 @@ export const carriedToys = symbol('toys', {
   scripts: { 0: stop },
 });
 
-/** 1 with foam. */
+/** Frame 1: with foam. */
 export const carriedSponge = symbol('cline_dragobj', {
   frames: 2,
   layers: [
@@ -70,7 +70,7 @@ export const carriedGlobe = symbol('earth_p', {
   ],
 });
 
-/** Waits beside the others, but nothing ever carries it. */
+/** Kept off stage with the others, but never carried. */
 export const carriedPot = symbol('xdfgfdgdasdrag', {
   layers: [
     emptyHand.held(0).at({ x: 38.1, y: 10.4, scale: 1.078, turn: 7.7 }),

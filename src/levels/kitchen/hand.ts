@@ -1,4 +1,4 @@
-/** What the hand points at in the kitchen. It comes from where it hides least. */
+/** What the hand points at in the kitchen. It comes from the side where it hides least. */
 import { pointingHand } from '../../props/pointers.ts';
 
 export const handPlace = { x: 857.5, y: 76.1, scale: 1.5 } as const;

@@ -1,4 +1,4 @@
-/** The kitchen as the play finds it, and how its people wait. */
+/** How the kitchen starts, and how its people wait. */
 import type { Level } from '../../game/level.ts';
 import { restless, restlessWith } from '../../game/patience.ts';
 import { moves } from './moves.ts';
@@ -9,7 +9,7 @@ export const kitchenRules: Level<Scene> = {
   absent: [
     // Pemma stands at the table, by her toy stove. Everybody else comes later
     ['baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom3', 'mom4', 'cat'],
-    // What comes to stand somewhere else
+    // Things that appear later, or never
     ['milkC1', 'milk_floor', 'globe2', 'iceC1', 'cookie2', 'cup1', 'cup2', 'gas1'],
     // Not yet washed, not yet dried
     ['basin.milkC2', 'basin.d2', 'wet_rack.spoon', 'wet_rack.c1', 'wet_rack.c2', 'wet_rack.d1'],
@@ -26,7 +26,7 @@ export const kitchenRules: Level<Scene> = {
       baby3: restless(),
       baby4: restless(),
     },
-    // Washing up, Mom has all the time in the world
+    // `mom1` is missing: while she washes up, Mom never grows restless
     mom: {
       mom2: { normal: ['tense'] },
       mom3: { normal: ['tense'], normal1: ['tense1'] },

@@ -1,4 +1,4 @@
-/** What the kitchen remembers of the dishes while they are washed and dried (`moves-dishes.ts` tells how). */
+/** The state of the dishes while they are washed and dried (see `moves-dishes.ts`). */
 import { memory } from '../../game/memory.ts';
 
 type Washed = 'm_dishB1' | 'm_dishB2' | 'm_cupB' | 'm_spoonB';

@@ -1,8 +1,8 @@
 /**
  * The dishes. Mom washes three pieces one after another, and at the second Pemma comes to dry them. From then on they take turns:
  *
- * - Pemma dries her piece until Mom has rinsed one (`baby2U1Cnt`); both look after every stroke.
- * - Mom rinses hers until Pemma takes the next one from the wet rack; then she puts it there.
+ * - Pemma dries her piece until Mom has rinsed one (`baby2U1Cnt`), which she checks after every stroke.
+ * - Mom rinses hers until Pemma takes the next one from the wet rack; then she puts hers there.
  *
  * So there is always a piece in the wet rack. The last one stays.
  */
@@ -13,7 +13,7 @@ import { dishes } from './memory.ts';
 import { report } from './reports.ts';
 import { bring, each, find, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
 
-/** Each bears the same name in the basin and in the wet rack. */
+/** Each has the same name in the basin and in the wet rack. */
 const pieces = [
   { wash: 'm_dishB1', dry: 'h_dish1', name: 'd1', carried: 'Ddish', drying: 'clean_dish', placing: 'place_dish' },
   { wash: 'm_dishB2', dry: 'h_dish2', name: 'd2', carried: 'Ddish', drying: 'clean_dish', placing: 'place_dish' },

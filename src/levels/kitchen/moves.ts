@@ -1,4 +1,4 @@
-/** All that can be done in the kitchen, in the order in which a child does it. */
+/** All moves of the kitchen, in the order in which they are played. */
 import { catMoves } from './moves-cat.ts';
 import { cookingMoves } from './moves-cooking.ts';
 import { dishMoves } from './moves-dishes.ts';

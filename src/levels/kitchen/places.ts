@@ -1,4 +1,4 @@
-/** Where some of the kitchen's people and things stand, for the scene and for those clips that show them for a time. */
+/** Where some of the kitchen's people and things stand. Used by the scene, and by clips that show them for a time. */
 import { placeWithin, seenFrom, type Place } from '../../stage/index.ts';
 
 export const catPlace = { x: 356.3, y: 332.6, scale: 0.538, mirrored: true } as const;
@@ -8,7 +8,7 @@ export const spiltMilkPlace: Place = { x: 397, y: 389, scale: [0.118, 0.109] };
 export const momAtSinkPlace = { x: 563.1, y: 249.3, scale: 0.882 } as const;
 /** Where all of Mom's clips stand in her rig at the sink. */
 export const momClipAtSinkPlace = { x: -44.9, y: 2.5 } as const;
-/** A place of the scene as these clips see it. */
+/** A place in the scene, in the coordinates of these clips. */
 export const seenAtSink = (place: Place): Place => seenFrom(placeWithin(momAtSinkPlace, momClipAtSinkPlace), place);
 /** Beside the sink. */
 export const spongePlace: Place = { x: 676, y: 318, scale: 0.882 };

@@ -19,7 +19,7 @@ export const appleBasket = symbol('applebasket', {
   scripts: { 0: all(touchedAsOne, (clip) => (clip.mouseEnabled = true)) },
 });
 
-/** 0 with a spoon for Pemma and one for Mom, 1 Mom has taken hers, 2 both have, 3 eaten up. */
+/** Frames: 0 with a spoon for Pemma and one for Mom, 1 Mom has taken hers, 2 both have, 3 eaten up. */
 export const iceCream = symbol('icecreemcopy', {
   frames: 4,
   layers: [
@@ -39,7 +39,7 @@ export const milkLeftovers = () => picture('animals/cat/cat-bowl-milk-leftovers'
 /** The cat's bowl after the meal. */
 export const emptyCatBowl = () => [milkLeftovers(), bowl()];
 
-/** 0 full, 1 empty. */
+/** Frames: 0 full, 1 empty. */
 export const catBowl = symbol('milkplat', {
   frames: 2,
   layers: [
@@ -74,7 +74,7 @@ export const toySpoonOnTable = symbol('xbxcbvcmfmcopy', {
 
 export const spoonInToyPot = { x: -21, y: -12, scale: 0.95 } as const;
 export const backOfToyPot = { x: 0, y: -16 } as const;
-/** 1 with a spoon standing in it. */
+/** Frame 1: with a spoon standing in it. */
 export const toyPot = symbol('Symbol73', {
   frames: 2,
   layers: [toyPotFront.at({}), toySpoon.at(spoonInToyPot).on(1, 1), toyPotBack.at(backOfToyPot)],
@@ -160,7 +160,7 @@ export const globe = symbol('zxzvvz', {
   scripts: { 0: stopAsOne },
 });
 
-/** As Pemma sees it, who turns it. */
+/** The globe as it looks in Pemma's clip, in which she turns it. */
 export const globeInTurn = symbol('globe', {
   frames: 22,
   layers: [
@@ -186,7 +186,7 @@ export const smallTable = symbol('table2', {
   ],
 });
 
-/** 0 tipped, 1 upright. */
+/** Frames: 0 tipped, 1 upright. */
 export const chair = symbol('Mc_chair', {
   frames: 2,
   layers: [frames({ 0: kitchenChair.at({ turn: -5.7 }), 1: kitchenChair.at({}) })],
@@ -195,7 +195,7 @@ export const chair = symbol('Mc_chair', {
 
 /** What shows of the bin's inside once its lid is up. */
 const binOpening = 'M-39 -62.8A40 9 0 1 0 41 -62.8A40 9 0 1 0 -39 -62.8Z';
-/** 0 closed, 1 with its lid swung up. */
+/** Frames: 0 closed, 1 with its lid swung up. */
 export const dustbin = symbol('dusbin', {
   frames: 2,
   layers: [

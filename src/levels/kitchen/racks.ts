@@ -14,7 +14,7 @@ export const wetPlaces = {
   d2: { x: 37, y: -18, scale: [0.55, 0.86], skew: [0, 9] },
 } as const;
 
-/** In the room it is turned by -3.3 degrees, but its pictures are drawn as they stand there. */
+/** The room turns the rack by -3.3 degrees. Its pictures are drawn with that turn, so here they are turned back. */
 export const wetRack = symbol('dryrack', {
   layers: [
     picture('kitchen/wet-dish-rack-front').at({ x: -95, y: -69, scale: 0.542, turn: 3.3 }),
@@ -40,7 +40,7 @@ export const dryPlaces = {
   d2: dryPlate(26.5),
 } as const;
 
-/** Bowl down in its cup, the spoon shows only above the near rim. */
+/** The spoon stands in the rack's cup, bowl down, and shows only above the near rim. */
 const outOfCup = 'M-90 -60H-30V0.4H-46.1A14.7 4.5 0 0 1 -75.5 0.4H-90Z';
 
 export const dryRack = symbol('dryrak', {

@@ -1,6 +1,6 @@
 /**
- * The kitchen, from what the finger carries down to the wallpaper. All is there from the start; the rules hide what has not
- * come yet. Whoever is carried to a place is another clip there: Pemma has six, Mom four.
+ * The kitchen, from what the finger carries down to the wallpaper. Everything is there from the start; the rules hide what
+ * appears later. Pemma has a separate clip for each of her six places, and Mom for each of her four.
  */
 import { picture } from '../../art/words.ts';
 import { linkButtons } from '../../links/button-clips.ts';
@@ -117,7 +117,7 @@ import {
 } from './cutouts.ts';
 import { momBubble, pemmaBubble } from './wishes.ts';
 
-/** The room itself. The card before the level shows it too, with another sponge. */
+/** The room itself. The level card shows it too, with another sponge. */
 export const kitchenRoom = (sponge: ClipSymbol) => [
   // The wall cupboards, and what is in them
   cornerDoor.named('door2').at({ x: 482.9, y: 58.4, scale: [1.207, 1.097] }),

@@ -35,16 +35,16 @@ const tapRunning = symbol('pipe3', {
   ],
 });
 
-/** 0 off, 1 a trickle, 2 running. */
+/** Frames: 0 off, 1 a trickle, 2 running. */
 export const tap = symbol('pipe', {
   frames: 3,
   layers: [touchArea(-36, -46, 72, 90), frames({ 0: waterTap.at({}), 1: tapTrickling.at({}), 2: tapRunning.at({}) })],
   scripts: { 0: stopAsOne },
 });
 
-// The basin. In the room it is turned by three degrees, but its pictures are drawn as they stand there.
+// The basin. The room turns it by -3 degrees. Its pictures are drawn with that turn, so here they are turned back.
 
-/** The water rocks the dishes a little: by steps that nobody sees, for between them the sink need not be painted anew. */
+/** The water rises and falls a little, in steps too small to notice: between them the sink needn't be repainted. */
 const rockingWater = symbol('bu', {
   frames: 30,
   layers: [
@@ -81,7 +81,7 @@ export const basin = symbol('basin', {
 
 // What cleans and dries
 
-/** 0 dry, 1 with foam. */
+/** Frames: 0 dry, 1 with foam. */
 const sponge = () => [
   picture('cleaning/sponge-foam').at({ x: -19.5, y: -21, scale: 0.05 }).on(1, 1),
   picture('cleaning/sponge-dry').at({ x: -21.8, y: -17, scale: 0.128 }),
@@ -116,7 +116,7 @@ export const dryingCloth = symbol('dryclouth', {
 
 // In the wall cupboards
 
-/** 0 low, 1 after Mom has put more on it. */
+/** Frames: 0 low, 1 after Mom has put more on it. */
 export const plateStack = symbol('dishes', {
   frames: 2,
   layers: [
@@ -128,7 +128,7 @@ export const plateStack = symbol('dishes', {
   scripts: { 0: stopAsOne },
 });
 
-/** Told tall, because wherever it stands it is squeezed. */
+/** Taller than it should be, because every place that uses it squeezes its height. */
 export const cup = symbol('cup', {
   layers: [
     picture('kitchen/blue-cup').at({ x: -16.3, y: -28, scale: [0.25, 0.4] }),
@@ -136,7 +136,7 @@ export const cup = symbol('cup', {
   ],
 });
 
-/** 0 closed, 1 open. */
+/** Frames: 0 closed, 1 open. */
 const cupboardDoor = (name: string, closed: Part, open: Part, enter = stopAsOne) =>
   symbol(name, { frames: 2, layers: [frames({ 0: closed, 1: open })], scripts: { 0: enter } });
 
@@ -163,11 +163,11 @@ export const endDoor = cupboardDoor(
   stop,
 );
 
-/** A ring of the felt mat on which the cookie jar stands. It has the cupboard's own green: left alone, it is not to catch the eye. */
+/** A ring of the felt mat under the cookie jar. It has the cupboard's green, so as not to catch the eye once the jar is gone. */
 const matRing = (size: number, color: string) =>
   show(filled('M-34 0A34 8 0 1 0 34 0A34 8 0 1 0 -34 0Z', color)).at({ x: 1, y: 33 + 2 * (1 - size), scale: size });
 
-/** 0 the jar, 1 what it stood on. */
+/** Frames: 0 the jar, 1 what it stood on. */
 export const cookieJar = symbol('cookisbottelcopy', {
   frames: 2,
   layers: [

@@ -44,11 +44,11 @@ const shaded = (fruit: ClipSymbol, x: number, y: number, turn = 0) => [
   slice(fruit, x, y, turn),
   bananaSliceShadow.at(inCloud(x + 0.9, y + 1.7, { scale: 1.1 })),
 ];
-/** An orange that is nearly a lemon. */
+/** An orange slice, tinted to pass for a lemon. */
 const lemonSlice = (x: number, y: number, turn = 0) =>
   slice(orangeSlice, x, y, turn).tinted({ area: [-7, -5.5, 14, 11], adjust: { hue: 19 } });
 
-/** In no play does Pemma wish for it. */
+/** Pemma never wishes for it in play. */
 const fruitSalad = () => [
   thought('hints/salad-bowl-front-hint', 0, 12.5, 74.4),
   thought('hints/lettuce-leaf-small-hint', -19, -3, 27, { turn: 14 }),
@@ -138,7 +138,7 @@ const stoveSet = () => [
   thought('toys/toy-gas-bottle', 17, -8, 17),
 ];
 
-// ---- Places, cut out in a round
+// ---- Places, in a round cutout
 
 const openFridge = symbol('msk5copy', { layers: [view('hints/open-fridge-hint')] });
 const closeFridge = symbol('msk5copy2', { layers: [view('hints/close-fridge-hint')] });
@@ -151,7 +151,7 @@ const chairToSet = symbol('msk5copy3', {
   layers: [chair.held(0).at({ y: 2, scale: 0.3, mirrored: true }), view('hints/chair-background-hint')],
 });
 
-// ---- People: Pemma's and Mom's own faces, for the ways on which they are carried
+// ---- People: Pemma's and Mom's own faces, for when they are to be carried
 
 const dress = symbol('Baby34Dresscopy', {
   layers: [

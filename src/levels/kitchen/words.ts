@@ -1,10 +1,10 @@
-/** The words for moves and scripts, held to what the kitchen has. */
+/** The words for moves and scripts, typed to accept only what the kitchen has. */
 import { words, type Told } from '../../game/words.ts';
 import type { Report } from './reports.ts';
 import type { kitchen } from './scene.ts';
 
 export type Scene = NonNullable<(typeof kitchen)['names']>;
-/** The fridge is in no bubble: Mom looks at it, and the hand points. */
+/** No bubble shows the fridge: Mom looks at it, and the hand points. */
 type Sought = 'm_fridge' | 'm_fridge1';
 
 export type KitchenMove = Told<Scene, Report, Sought>;

@@ -1,4 +1,4 @@
-/** The photo album in Mom's hands: 0 open, 1 with the photo in it, 2 a page turns, 3 closing, 4 closed. */
+/** The photo album in Mom's hands. Frames: 0 open, 1 with the photo in it, 2 a page turns, 3 closing, 4 closed. */
 import { picture } from '../../art/words.ts';
 import { stop } from '../../game/scripts.ts';
 import { frames, symbol } from '../../stage/index.ts';

@@ -6,7 +6,7 @@ import { lookingAhead, lookingDown } from '../../cast/pemma/eyes.ts';
 import { stop } from '../../game/scripts.ts';
 import { frames, symbol } from '../../stage/index.ts';
 
-/** 0 empty-handed, 1 with the books, 2 with the photo. */
+/** Frames: 0 empty-handed, 1 with the books, 2 with the photo. */
 export const carriedPemma = symbol('Babystnd34_pL3', {
   frames: 3,
   layers: [
@@ -19,7 +19,7 @@ export const carriedPemma = symbol('Babystnd34_pL3', {
   scripts: { 0: stop },
 });
 
-/** 1 with the laundry basket. */
+/** Frame 1: with the laundry basket. */
 export const carriedMom = symbol('Mom_pL3', {
   frames: 2,
   layers: [

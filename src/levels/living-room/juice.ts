@@ -52,7 +52,7 @@ const tipped: Level = { x: -2, y: -13, wide: 1.6, tipped: 48 };
 const fullJug = symbol('juice', { layers: jugWith({ 0: full }) });
 const jugAfterPour = symbol('juice2', { layers: jugWith({ 0: afterPour }) });
 
-/** 0 full, 1 after a pour. */
+/** Frames: 0 full, 1 after a pour. */
 export const juiceJug = symbol('Mc_juicejug', {
   frames: 3,
   layers: [
@@ -141,7 +141,7 @@ export const juiceGlass = symbol('Mcglass', {
   scripts: { 0: stopAsOne },
 });
 
-/** 0 empty, 1 full. */
+/** Frames: 0 empty, 1 full. */
 export const carriedGlass = symbol('glass_juice_p', {
   frames: 2,
   layers: [glassFront.at({}), juice(insideGlass, { 0: inGlass }).map((part) => part.on(1)), glassBack.at({})],
@@ -161,7 +161,7 @@ export function drinking(from: number, to: number): Readonly<Record<number, Scri
   };
 }
 
-// While they drink. The juice lies level if the glass is tipped to the left by as many degrees as it tells
+// While they drink. The juice lies level if the glass is turned to the left by the degrees given as `tipped`
 
 export const pemmaTipsGlass = { 8: 30, 44: 62, 53: 80 } as const;
 export const glassInPemmaHand = symbol('glass_juicecopy2', {

@@ -1,4 +1,4 @@
-/** The living room as the play finds it, and how its people wait. */
+/** How the living room starts, and how its people wait. */
 import type { Level } from '../../game/level.ts';
 import { fretful, restless } from '../../game/patience.ts';
 import { moves } from './moves.ts';
@@ -9,7 +9,7 @@ export const livingRoomRules: Level<Scene> = {
   absent: [
     // Pemma sits on her chair, Mom on the sofa. Everybody else comes later
     ['baby3', 'baby4', 'baby5', 'baby6', 'baby7', 'mom2', 'mom3'],
-    // What comes to lie somewhere else
+    // Things that appear later, or never
     ['shoe11', 'shoe2', 'photo2', 'book11', 'book21', 'pot.Dflower1', 'pot.Dflower2', 'pot.Dflower4'],
     ['basketS.soft11', 'basketS.soft21', 'basketS.soft31'],
   ],

@@ -48,7 +48,7 @@ export const cleaningMoves: readonly LivingRoomMove[] = [
   },
   bring(mom, 'mom2', {
     key: 'm_door',
-    // She stands behind Pemma's chair, where the hand has no label of its own: it comes over from another of her places
+    // Mom stands behind Pemma's chair. The hand has no label for that, so the label of another place is moved over
     hand: ['drop_mom2', { x: handPlace.x - 231, y: handPlace.y - 23 }],
     take: 'mom2',
     leaving: { mom2: hidden, Dmom: 1, hand: { x: handPlace.x, y: handPlace.y } },

@@ -10,7 +10,7 @@ export const juiceMoves: readonly LivingRoomMove[] = [
     then: () => now({ mom1: 'ac_on' }),
     answers: {
       acDone() {
-        // On the other side of Pemma, Mom will soon walk up and down
+        // Pemma's bubble opens on this side of her, because Mom will soon walk up and down on the other
         now({ mom1: 'normal', baby1: 'normal', hintH: { x: 150, y: 115, scaleX: -1 } });
         mom.wants('m_jug');
         pemma.wants('h_jug');
@@ -18,7 +18,7 @@ export const juiceMoves: readonly LivingRoomMove[] = [
     },
   },
 
-  // The jug serves one at a time, and Mom first: her move is told first
+  // The jug serves one at a time. Mom gets it first, because her move comes first in this list
   {
     key: 'm_jug',
     touch: 'jug',

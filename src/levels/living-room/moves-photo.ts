@@ -23,7 +23,7 @@ export const photoMoves: readonly LivingRoomMove[] = [
     bubble: { x: 330, y: 75, scaleX: -1 },
     then: () => pemma.wants('m_sofa'),
   }),
-  // It is Pemma who wants her there
+  // This is a wish of Pemma, not of Mom
   bring(mom, 'mom1', {
     key: 'm_sofa',
     take: 'mom3',

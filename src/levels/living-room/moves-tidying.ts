@@ -39,7 +39,7 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
       take: thing,
       as: carried,
       to: 'baby3',
-      // She brings the basket along
+      // Her clip shows the basket meanwhile
       then: () => now({ basketS: hidden, baby3: 'drop_toy' }),
     })),
     answers: {

@@ -1,7 +1,7 @@
 /**
- * All that can be done in the living room, in the order in which a child does it. At first Mom and Pemma want things side by side,
- * and a child helps whom she likes: both have juice, then Mom vacuums until Pemma has her rabbit to play with. While Mom is out with
- * the laundry, Pemma tidies up.
+ * All moves of the living room, in the order in which they are played. At first Mom and Pemma want things at the same time, and
+ * the player chooses whom to help: both have juice, then Mom vacuums until Pemma has her toy rabbit. While Mom is out with the
+ * laundry, Pemma tidies up.
  */
 import { cleaningMoves } from './moves-cleaning.ts';
 import { juiceMoves } from './moves-juice.ts';

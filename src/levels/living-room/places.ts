@@ -1,4 +1,4 @@
-/** Where the living room's people and things stand, for the scene and for those clips that show them for a time. */
+/** Where the living room's people and things stand. Used by the scene, and by clips that show them for a time. */
 import type { Place } from '../../stage/index.ts';
 
 export const pemmaOnChairPlace = { x: 276.9, y: 292.2, scale: 0.492, mirrored: true, reg: [-0.8, 0.1] } as const;

@@ -79,7 +79,7 @@ export const storyBook = symbol('PRISTORYBOOK1', {
   scripts: { 0: stopAsOne },
 });
 
-/** Waits beside the others, but nothing ever carries it. */
+/** Kept off stage with the others, but never carried. */
 export const carriedStoryBook = symbol('PRISTORYBOOK1drag3', {
   layers: [picture('carried/story-book-carried').at({ x: -46, y: -33.5, scale: 0.198 })],
   scripts: { 0: stopAsOne },
@@ -94,7 +94,7 @@ export const airConditioner = symbol('ac', {
   ],
 });
 
-/** 0 off, 1 on. */
+/** Frames: 0 off, 1 on. */
 export const airConditionerLight = symbol('aclight', {
   frames: 2,
   layers: [
@@ -175,14 +175,14 @@ export const ragDollInBasket = symbol('kcbzxbzxbxbxbcbcgnscczcopy4', {
   layers: [ragDoll.named('soft11').at({ scale: [0.935, 1.052], skew: [-2.7, -6.3] })],
 });
 
-/** Where those three lie in it. */
+/** Where these three lie in the basket. */
 export const softToysInBasket = {
   soft11: { x: -8, y: -17, scale: 0.612, turn: 69 },
   soft21: { x: 24, y: -14, scale: 1.3, turn: -38.1 },
   soft31: { x: -28, y: -44, scale: 0.848, turn: -32.8 },
 } as const;
 
-/** It stands before Pemma, so the toys in it stay low. */
+/** It stands in front of Pemma, so the toys in it stay low. */
 export const toyBasket = symbol('Mc_toybasketcopy2', {
   layers: [
     toyBasketFront.at({ x: 0.2, y: -20.4, scale: 0.919 }),
@@ -206,7 +206,7 @@ export const flower = symbol('ff', {
   scripts: { 0: stopAsOne },
 });
 
-/** Where those three are that have fallen out. They come back in the order of their names. */
+/** The places of the three flowers that have fallen out, in the order in which they are put back. */
 export const flowersInPot = {
   Dflower1: { x: -23.2, y: 0.7, scale: 1 },
   Dflower2: { x: -9.8, y: -11.8, scale: 1.05 },
@@ -226,7 +226,7 @@ export const flowerPot = symbol('flowerpot', {
 
 // On the fish's table
 
-/** 1 without the jar: only its lid lies there. */
+/** Frame 1: without the jar. Only its lid lies there. */
 export const fishFood = symbol('fishfood', {
   frames: 2,
   layers: [
@@ -247,7 +247,7 @@ export const fishFood = symbol('fishfood', {
   scripts: { 0: stopAsOne },
 });
 
-/** As Pemma holds it: 0 full, 1 her spoon has been in it, 2 with a hollow where it was. */
+/** As Pemma holds it. Frames: 0 full, 1 after her spoon has dug in, 2 with the hollow that it left. */
 export const fishFoodInPemmaHand = symbol('fishfoodcopy2', {
   frames: 3,
   layers: [
@@ -259,7 +259,7 @@ export const fishFoodInPemmaHand = symbol('fishfoodcopy2', {
   ],
 });
 
-/** Pemma with her granny. 1 is empty. */
+/** Pemma with her granny. Frame 1 is empty. */
 export const grannyPhoto = symbol('photogranynpemma', {
   frames: 2,
   layers: [

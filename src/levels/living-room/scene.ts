@@ -1,6 +1,6 @@
 /**
- * The living room, from what the finger carries down to the wallpaper. All is there from the start; the rules hide what has not
- * come yet. Whoever is carried to a place is another clip there: Pemma has six, Mom three.
+ * The living room, from what the finger carries down to the wallpaper. Everything is there from the start; the rules hide what
+ * appears later. Pemma has a separate clip for each of her six places, and Mom for each of her three.
  */
 import { picture } from '../../art/words.ts';
 import { linkButtons } from '../../links/button-clips.ts';
@@ -110,7 +110,7 @@ const shadeByChair = show(
   }),
 );
 
-/** What stands and hangs along the wall. The card before the level shows it too. */
+/** What stands and hangs along the wall. The level card shows it too. */
 export const furniture = () => [
   vacuumCleaner.named('cleaner').at(vacuumCleanerPlace),
   purpleShoesOnFloor.named('shoe2').at({ x: 136.3, y: 323.4, scale: 0.941 }),
@@ -165,7 +165,7 @@ export const livingRoom = symbol('Level3', {
 
     // The fish's table
     grannyPhoto.named('photo2').at(photoOnFloorPlace),
-    // On its way back from Pemma it passes before the bowl
+    // On its way back from Pemma it passes in front of the bowl
     fishFood.named('food').at(fishFoodPlace),
     pemmaAtFishBowl.named('baby6').at(pemmaAtFishBowlPlace),
     grannyPhoto.named('photo1').at(photoOnTablePlace),

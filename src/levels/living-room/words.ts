@@ -1,4 +1,4 @@
-/** The words for moves and scripts, held to what the living room has. */
+/** The words for moves and scripts, typed to accept only what the living room has. */
 import { words, type Told } from '../../game/words.ts';
 import type { Report } from './reports.ts';
 import type { livingRoom } from './scene.ts';

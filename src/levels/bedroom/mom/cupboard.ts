@@ -20,7 +20,7 @@ const strokesOverDust = [
   dusting([106, 18], { head: -1, lean: 8, tall: 0.995 }),
 ];
 
-// Mom is mirrored, and the duster in her hand once more: so it turns into the one on the peg
+// Mom is mirrored. The duster in her hand is mirrored back, so that it matches the one on the peg
 const dusterInHand = { x: 108, y: 28, scale: 1.1, turn: 124, mirrored: true } as const;
 const { x, y } = seenByMom(momAtWardrobePlace, dusterPlace);
 const dusterOnPeg = { x, y, scale: dusterPlace.scale, turn: 0 };
@@ -29,8 +29,8 @@ const dusterUp = { ...dusterInHand, x: 112, y: -23, turn: 167 } as const;
 const hangingUp: Pose = { head: -6, lean: 2, tall: 1.015, far: { wrist: [x! - 6, y! - 12], hand: 'gripping' } };
 
 /**
- * Six strokes, and the dust up there is gone; that on the doors is left for Pemma. The scene hides its own meanwhile. The duster goes
- * back to its peg.
+ * Twice round, and the dust up there is gone; the dust on the doors is left for Pemma. The scene hides its own dust meanwhile.
+ * The duster goes back to its peg.
  */
 export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
   frames: 58,

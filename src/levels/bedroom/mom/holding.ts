@@ -5,7 +5,7 @@ import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
 import { newDressInMomHand } from '../cutouts.ts';
 
-/** Swaying, over and over. And still, as she sets off or arrives. */
+/** Swaying while she waits, and still for the moment in which she sets off or arrives. */
 export const swaying = (name: string, pose: Pose, held: readonly Part[] = []) =>
   breathing(name, standing, { ...calm, pose, held });
 export const still = (name: string, pose: Pose, held: readonly Part[]) =>

@@ -24,7 +24,7 @@ const shaking: Pose = { head: -3, lean: 3, tall: 1.015, near: { wrist: [42, 34] 
 /** One half over the other, with both hands. */
 const laying: Pose = { head: 12, lean: 3.5, tall: 0.97, near: { wrist: [30, 60] }, far: { wrist: [68, 62], hand: 'gripping' } };
 
-/** One cloth after another look: spread out, half folded, folded. It comes out of the smoke as neat as a pin. */
+/** Folds a cloth in a puff of smoke. `steps` gives its look by frame: spread out, half folded, folded. */
 const folding = (name: string, cloth: ClipSymbol, steps: Readonly<Record<number, number>>) =>
   symbol(name, {
     frames: 25,
@@ -73,7 +73,7 @@ export const momFillsBasket = symbol('Mom_dropbedclouth', {
 });
 
 const intoWardrobe = seenByMom(momAtWardrobePlace, whitePileInWardrobePlace);
-/** Pemma stands before Mom: the pile is to be seen beside Pemma, and passes over her head. */
+/** Pemma stands in front of Mom, so Mom holds the pile where it shows beside Pemma, and passes it over her head. */
 const aside: Pose = { near: { wrist: [-4, 50] }, far: { wrist: [36, 42], hand: 'gripping' } };
 const over: Pose = { head: 2, lean: 9, far: { wrist: [108, 12], hand: 'gripping', elbowUp: true } };
 const reaching: Pose = { head: 8, lean: 13, tall: 0.97, far: { wrist: [136, 40], hand: 'gripping', elbowUp: true } };

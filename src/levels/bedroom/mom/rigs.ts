@@ -1,4 +1,4 @@
-/** Mom in the bedroom as the rules see her: behind the bed, at the wardrobe, and at the window, where no play brings her. */
+/** Mom's rigs in the bedroom: behind the bed, at the wardrobe, and at the window (never in play). */
 import { momLaughing, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
 import { lasting, rig, unlabelled } from '../../../cast/rig.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
@@ -47,7 +47,7 @@ const moods = [
 ] as const;
 const shadow = () => floorShadow.at(momShadowPlace);
 
-// These go on undisturbed from one of their frames to the next
+// One part for several states, so that the clip plays on when the rig goes from one to another
 const foldingDress = here(momFoldsPemmaDress);
 const invitingToDance = here(momInvitesToDance);
 
@@ -73,7 +73,7 @@ export const momByBed = rig('Mc_momstep2', {
   under: [shadow()],
 });
 
-/** Her ways through the room bring their own shadow. */
+/** The clips in which she walks have their own shadow. */
 const walk = { x: 6.4, y: 64.1 } as const;
 export const momAtWardrobe = rig('Mc_momstep2cupboard', {
   states: [

@@ -11,7 +11,7 @@ import { group, symbol, type Part } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
 import { dressInHand, holdingDress, momCarryingNewDress } from './holding.ts';
 
-/** Where she stands in her rigs, as these clips have it. */
+/** Her walk with her shadow. At `x` 0 she is where her rigs show her standing. */
 const stepping = (way: Way, she?: Walker): Part => {
   const steps = walking(way, she).at({ x: -8.8, y: -64 });
   const shadow = floorShadow.at({ x: -3.4, y: 162.1, scale: [0.694, 1] });
@@ -34,7 +34,7 @@ export const comingIn = (name: string, stances: Stances, she?: Walker) =>
     scripts: arrived('momCameIn'),
   });
 
-/** She turns about first, and comes a little nearer, below the maker's sign. She is out of sight before she would stand again. */
+/** She turns round and comes a little nearer, to pass below the maker's logo. She is out of sight before the walk would end. */
 export const goingOut = (name: string, stances: Stances, she?: Walker) =>
   symbol(name, {
     frames: 20,

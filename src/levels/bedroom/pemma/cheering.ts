@@ -6,7 +6,7 @@ import { strokes } from '../../../cast/strokes.ts';
 import { symbol } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
 
-/** She pats it from above, where her hand is seen, with her weight behind it. The pillow gives way with every pat: it starts when she does. */
+/** She pats from above, where her hand is seen, with her weight behind it. The pillow's clip starts with hers and keeps time. */
 const patting: Pose = {
   head: -12,
   lean: -14,

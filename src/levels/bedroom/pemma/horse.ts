@@ -69,7 +69,7 @@ export const pemmaThinksOnHorse = symbol('Babystnd34sittingnormalhors_think_anim
   scripts: { ...speaks(36, 106), 114: done('rockerThinkDone') },
 });
 
-/** Her clips stand as upright as the horse does while it is at the end of its swing. */
+/** Turned so that her clips are upright at the end of the horse's swing. */
 const at = { x: 17.3, y: -143.1, scale: 0.52, turn: 2 };
 
 const pemmaOnHorse = pemmaRig('zfgdfgsdfs', {
@@ -82,11 +82,11 @@ const pemmaOnHorse = pemmaRig('zfgdfgsdfs', {
   under: [horseRockers.at({ x: -3.5, y: -24.2, scale: 1.294, turn: 2 })],
 });
 
-/** To and fro, and a little further at the top, where she is. */
+/** Frames of one swing, to and fro. The top, where she is, swings a little further. */
 export const swing = 24;
 const slowAtEnds: Pace = [0.3, 0.3];
 
-/** Nothing that sounds as she looks about outlasts a swing. */
+/** Each new swing silences the sound of her looking about. */
 const rocking = symbol('hrusduifk', {
   frames: swing,
   layers: [
@@ -99,7 +99,7 @@ const rocking = symbol('hrusduifk', {
   scripts: { 0: silences('watchSND') },
 });
 
-/** As her clips have it, so that it does not stir when she is lifted off. */
+/** The empty horse stands as it does in her clips, so that it does not move when she is lifted off. */
 const standing = ({ x, y, scale }: { x: number; y: number; scale: number }): Place => ({
   x: 12.54 + 0.52 * x,
   y: -77.18 + 0.52 * y,

@@ -1,4 +1,4 @@
-/** What Pemma holds in the bedroom: toys and clothes by their names, which the moves choose, and the rest of what goes into the wardrobe. */
+/** What Pemma holds in the bedroom: toys and clothes, which the moves choose by name, and what else she puts away. */
 import { picture } from '../../../art/words.ts';
 import { stop, touchedAsOne } from '../../../game/scripts.ts';
 import { laundryPlaces } from '../../../props/clothes-and-toys.ts';
@@ -34,9 +34,9 @@ export const letGo = {
 } as const;
 
 /**
- * She holds each thing by its middle. As she lets go, at that frame, it drops to its own place among the others, and does not stir
- * when they show it. A picture has a place of its own in the thing that they show. What lies on its side there hangs from her hand:
- * until it drops it is turned by `turn`.
+ * She holds each thing by its middle. When she lets go, it drops to its own `place` among the others by frame `at`, exactly where
+ * the scene then shows it. `own` is where the picture lies within the thing that the scene shows. What lies on its side there is
+ * turned by `turn` until it drops, so that it hangs from her hand.
  */
 function dropping(look: Part, at: number, hand: Place, place: Place, own: Place = {}, turn = 0): Part {
   const there = seenFrom(hand, place);
@@ -73,7 +73,7 @@ export const hardToy = choice('baskettoy', { hard31: 0, hard51: 1, hard11: 2, ha
 const asInLaundry = (look: Part, place: Place, own?: Place, turn?: number): Part =>
   dropping(look, 9, letGo.cloth, place, own, turn);
 const socks = (place: Place) => asInLaundry(picture('clothes/pink-socks'), place, { x: -29.4, y: -39.7, scale: 0.32 });
-/** 0 the curtain, 1 a shirt that nobody gives her. */
+/** Frames: 0 the curtain, 1 a shirt that nobody gives her. */
 export const dirtyCloth = choice('windoclouth', { dirty11: 2, dirty21: 3, dirty31: 4, dirty41: 5, dirty51: 6 }, [
   asInLaundry(picture('bedroom/curtain-crumpled'), laundryPlaces.curtain, { x: -62.7, y: -47.5, scale: 0.38 }),
   yellowShirt.at({}),

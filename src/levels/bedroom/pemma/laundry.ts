@@ -1,4 +1,4 @@
-/** Pemma puts clothes into baskets. While she does, she brings the baskets along and the scene hides its own. */
+/** Pemma puts clothes into baskets. Meanwhile her clips show the baskets, and the scene hides its own. */
 import { lookingAhead, lookingDown, type Gaze } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { seenByPemma } from '../../../cast/standpoint.ts';
@@ -58,6 +58,6 @@ export const pemmaDropsDirtyCloth = dropping('Babystnd34dropdurtyclouth', {
   arm: 'far',
   poses: [bending, deeper],
   shows: 'showDirty',
-  // The curtain comes last, and the rules then go another way
+  // The curtain comes last and has an answer of its own
   then: () => report(pemma.wish === 'h_curtain' ? 'curtainDropped' : 'dirtyDropped'),
 });

@@ -1,4 +1,4 @@
-/** Pemma in the bedroom, as the rules see her once she has left her horse. */
+/** Pemma's rigs in the bedroom, once she has left her horse. */
 import { pemmaLooksRight2, pemmaLooksUp, pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
 import { kneelingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig } from '../../../cast/pemma/states.ts';
@@ -37,13 +37,13 @@ const moods = ['normal', 'watch', 'tense', 'sob', 'cry', 'laugh', 'clap'] as con
 const shadow = () => floorShadow.at({ ...pemmaShadowPlace, x: -21.9 });
 const at = pemmaClipPlace;
 
-// These go on undisturbed from one of their frames to the next
+// One part for several states, so that the clip plays on when the rig goes from one to another
 const laughing = pemmaLaughingWithHearts.at(at);
 const pilingPapers = pemmaPilesPapers.at(at);
 const puttingPileAway = pemmaPutsPileIntoWardrobe.at(at);
 const eatingCandy = pemmaEatsCandy.at(at);
 
-/** By the laundry basket and by the pillow; and by the two clothes baskets, where no play brings her. */
+/** By the laundry basket and by the pillow; and by the two clothes baskets (never in play). */
 export const pemmaInRoom = pemmaRig('Mc_Babystnd34_R', {
   states: [
     ...moodsOf(standingSlowlyMoods, moods),
@@ -99,7 +99,7 @@ export const pemmaAtTable = pemmaRig('Mc_Babystnd34_Lstep2', {
   under: [shadow().on(0, 6).on(8, 13).on(15)],
 });
 
-/** Here, too, a step takes her shadow along. */
+/** Here, too, her shadow goes with her when she steps aside. */
 export const pemmaAtWardrobe = pemmaRig('Mc_Babystnd34_cupboard', {
   states: [
     ...moodsOf(standingSlowlyMoods, moods),

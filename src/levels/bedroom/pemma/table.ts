@@ -24,7 +24,7 @@ const { x: boxX = 0, y: boxY = 0 } = seen(placeWithin(pencilBoxPlace, { x: -12, 
 const step = boxX + 136;
 
 export const withPencil: Pose = { far: { wrist: [-78, 70], hand: 'softlyClosed' } };
-/** So far on her way there; halfway she hops. */
+/** Her pose at the share `gone` of the way there. Halfway she hops. */
 const beside = (pose: Pose, gone = 1): Pose => ({
   ...pose,
   bodyBy: [step * gone, gone < 1 ? -9 : 0],
@@ -33,7 +33,7 @@ const beside = (pose: Pose, gone = 1): Pose => ({
 const gathering: Pose = { ...withPencil, head: -5, tall: 0.96 };
 const reaching: Pose = { head: 5, tall: 1.04, far: { wrist: [-136, boxY + 22], hand: 'softlyClosed' } };
 
-/** From the frame in which she has it in her hand. */
+/** `from` is the frame in which she has it in her hand. */
 export const puttingPencilAway = (from: number): Readonly<Record<number, Pose>> => ({
   [from]: withPencil,
   [from + 4]: beside(withPencil, 0.5),

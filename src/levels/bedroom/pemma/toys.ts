@@ -45,7 +45,7 @@ const overBasket: Pose = {
   near: { wrist: [38, 108] },
   far: { wrist: [-16, 104], hand: 'softlyClosed' },
 };
-/** What is let down into the basket goes behind its front. */
+/** The area above the basket's front rim. A toy is only visible there as it goes in behind the front. */
 const aboveRim = 'M-99 -220V-26C-66 -2 66 -2 99 -26V-220Z';
 
 export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdroptoy', {

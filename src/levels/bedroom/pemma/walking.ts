@@ -1,4 +1,4 @@
-/** Pemma walks from her bed to the wardrobe, and ends just where her figure there stands. And her shadow, when she takes a step. */
+/** Pemma walks from her bed to the wardrobe, and stops exactly where her rig there is. Also her shadow when she steps aside. */
 import { standingSlowly } from '../../../cast/pemma/figure.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
@@ -31,7 +31,7 @@ export const pemmaWalksToWardrobe = symbol('gonearcubod', {
   scripts: { 9: done('pemmaReachedCupboard') },
 });
 
-/** She sets off, is there, turns back and is back again. */
+/** The frames in which she sets off, arrives, turns back and is back again. */
 type Step = readonly [off: number, there: number, back: number, home: number];
 
 /** Her shadow goes with her as she steps aside and returns. */

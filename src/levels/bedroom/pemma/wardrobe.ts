@@ -101,7 +101,7 @@ export const bite: Pose = { head: -6, tall: 1.01, near: { elbow: [56, 84], wrist
 export const inHand = { x: -22, y: 52, scale: 1.7, turn: -20 } as const;
 
 const [pass, passes] = [64, 3];
-/** She licks it twice, and with the last pass it stays in her mouth: it plays on while her clip begins anew. */
+/** Her clip plays three times: she licks it twice, then it stays in her mouth. Its own clip plays on when hers restarts. */
 const gone = pass * (passes - 1) + 7;
 const candyEatenUp = group({
   frames: gone + 1,

@@ -1,6 +1,6 @@
 /**
- * What follows from clips that the bedroom has but that no move starts: Pemma sorts clean clothes that Mom folds, everybody dances
- * to the music box, Mom comes back with cake.
+ * Answers to the bedroom's clips that no move starts: Pemma sorts clean clothes that Mom folds, everybody dances to the music
+ * box, Mom comes back with cake.
  */
 import { takeAny } from '../../../game/chance.ts';
 import { later } from '../../../game/later.ts';

@@ -1,4 +1,4 @@
-/** What else Mom has clips for in the bedroom. No play comes to them. */
+/** Mom's other clips in the bedroom, which are never shown in play. */
 import { eyesDown, eyesLeft, eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { momStill } from '../../../cast/mom/moods.ts';

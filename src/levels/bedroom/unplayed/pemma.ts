@@ -1,4 +1,4 @@
-/** What else Pemma has clips for in the bedroom. No play comes to them. */
+/** Pemma's other clips in the bedroom, which are never shown in play. */
 import { cutout } from '../../../art/words.ts';
 import { breathing } from '../../../cast/pemma/breath.ts';
 import { eating } from '../../../cast/pemma/eating.ts';

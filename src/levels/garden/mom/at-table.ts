@@ -20,14 +20,14 @@ import { done } from '../reports.ts';
 import { smoothieToWipe } from '../smoothie.ts';
 import { find, hidden, now } from '../words.ts';
 
-/** Where the scene has what she holds there. */
+/** The spot in the scene for a place in her clip. */
 const besideMom = (place: Place): Place => spotInScene(momAtTablePlace, momClipPlace, place);
 
 // The cloth in her hand
 
 const cloth = { scale: 0.658, skew: [7.5, -172.5] } as const;
 const withCloth: Pose = { far: { wrist: [63, 54], hand: 'holding', turn: -75 } };
-/** Over the lawn: before the tub's foam it could not be seen. */
+/** Held over the lawn, because it would not show up against the tub's foam. */
 const clothInFingers = () => wipingCloth.at({ ...cloth, x: 79, y: 51 });
 
 const momWithCloth = breathing('Mom_normalclouth', standing, {
@@ -112,7 +112,7 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
   },
 });
 
-// Wiping. She bends over the table, so the clip has a table of its own, and the scene hides its
+// Wiping. She bends over the table, so the clip has a table of its own, and the scene's is hidden meanwhile
 
 interface Wiping {
   readonly she: Pose;
@@ -120,7 +120,7 @@ interface Wiping {
   readonly upperBody: Place;
 }
 
-/** How she bends while her hand is there, over the table (1) or drawn back to its edge (-1): from the hem, and more above the belt. */
+/** How she bends with her hand at `x`, `y`. `reach` is 1 over the table and -1 at its edge. Above the belt she bends more. */
 const wiping = (reach: number, x: number, y: number): Wiping => ({
   she: { head: 21 - 2 * reach, lean: 13.3 + 1.4 * reach, tall: 0.902 - 0.008 * reach, far: { wrist: [x, y], hand: 'holding' } },
   skirt: { x: 33 + 3 * reach, y: 70 + 1.5 * reach, scale: [1.08, 0.85], skew: [20 + 1.5 * reach, 0] },
@@ -201,7 +201,7 @@ const waved: Pose = { head: 5, nod: -1, far: { wrist: [69, -20], hand: 'pointing
 /** On its way her hand stays close to her body: Pemma stands beside her. */
 const halfway: Pose = { head: 3, far: { wrist: [44, 34], hand: 'pointing' } };
 
-/** Her raised finger swings with her words, an even number of times, a swing in six frames. */
+/** Her raised finger swings with her words: an even number of swings, of six frames each. */
 export const withFinger = (swings: number, last: number): Record<number, Pose> => ({
   0: {},
   3: halfway,

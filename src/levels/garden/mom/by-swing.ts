@@ -150,7 +150,7 @@ const reachingForRake = group({
 const showsRaking = (alpha: number) => () => {
   find('mom1.mom_rack').alpha = alpha;
 };
-/** She reaches for the rake. The raking, which begins anew with each stroke, goes on unseen meanwhile. */
+/** She reaches for the rake. Meanwhile the raking clip, which restarts after each stroke, already plays, but invisibly. */
 export const momTakesRake = group({
   frames: reached + 1,
   layers: [reachingForRake.inStepOnce().on(0, reached - 1)],

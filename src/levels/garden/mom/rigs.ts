@@ -1,4 +1,4 @@
-/** Mom in the back garden, as the rules see her: by the swing, at the table and at the drying rack, and seated at the table. */
+/** Mom's rigs in the back garden: by the swing, at the table and at the drying rack, and seated at the table. */
 import { momLaughing, momTellsWhatIsLeft, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
 import { lasting, rig, unused } from '../../../cast/rig.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
@@ -41,7 +41,7 @@ export const momBySwing = rig('Mc_momstep4', {
     ['great_work', wantsToysWashed],
     ['nothing', momTellsWhatIsLeft],
   ],
-  // She is picked up beside herself, too
+  // A touch just beside her picks her up, too
   over: [touchArea(-61.2, -111.3, 138.5, 359.5)],
   under: [floorShadow.at(momShadowPlace)],
 });
@@ -104,7 +104,7 @@ export const momSeated = rig('Mc_MomSitting4', {
     ...lasting(7, 'lets_rest', seated.momWantsToRest.at({})),
     ['no', seated.momRefusing],
   ],
-  // The seat's and her feet's
+  // The shadows of the seat and of her feet
   under: [
     floorShadow.at({ x: -5.9, y: 55.6, scale: [0.805, 1.715], skew: [-8.8, 0] }),
     floorShadow.at({ x: 3, y: 152, scale: [0.791, 1.26] }),

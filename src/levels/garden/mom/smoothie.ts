@@ -28,7 +28,7 @@ export const momTakesSmoothie = taking(momWithSmoothie, holdingGlass, { held: gl
 /** In the door, where she looks straight at us. */
 export const momInDoor = breathing('Mom_normal', standing, { ...calm, frames: 23, eyes: eyesAhead });
 
-// Her ways
+// Into the house and out again
 
 const momCarryingSmoothie = symbol('IN', { layers: standing({ eyes: eyesDown, poses: { 0: holdingGlass }, held: glass() }) });
 

@@ -83,7 +83,7 @@ const upToHit: readonly (readonly [frame: number, bat: Place, she: Pose])[] = [
   [47, { x: -104.2, y: 55.3, turn: 57.3 }, { head: -7, lean: -8, tall: 0.96 }],
 ];
 
-/** After the hit the bat has swung round before her. It swings back below her hands. */
+/** After the hit the bat has swung round in front of her. It swings back below her hands. */
 const swungRound = { x: 15, y: 130, scale: 0.8, turn: -137 } as const;
 const swingingBack = { x: 8, y: 152, scale: 0.9, turn: -78 } as const;
 const through = (lean: number): Pose => swinging(swungRound, { head: 6, lean, tall: 0.98 });
@@ -185,7 +185,7 @@ export const pemmaHitsBallFar = hitting(
   {
     55() {
       now({ juiceM: 3, milk: shown });
-      // Nothing is spilt before the glass lies
+      // Nothing is spilt before the glass has fallen over
       const drops = find('milk');
       drops.alpha = 0;
       tween(drops).wait(200).to({ alpha: 1 }, 75);

@@ -1,4 +1,4 @@
-/** Pemma in the back garden, as the rules see her, wherever she is carried. On the swing she is part of it: see `swing.ts`. */
+/** Pemma's rigs in the back garden. On the swing she is part of the swing's rig: see `swing.ts`. */
 import { atTubs, sitting, standingSlowly } from '../../../cast/pemma/figure.ts';
 import { pemmaLooksRight, pemmaLooksRight2, pemmaSaysSheIsDone, pemmaThinks } from '../../../cast/pemma/looks.ts';
 import { pemmaSittingLaughingWithHearts, sittingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
@@ -77,7 +77,7 @@ export const pemmaOnGrass = pemmaRig('Mc_Babystndstep4', {
   under: [shadow()],
 });
 
-/** Where no play brings her. */
+/** Never shown in play. */
 export const pemmaByChair = pemmaRig('Mc_Babystep4Chair', {
   states: [
     ...moodsOf(standingSlowlyMoods, ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob']),

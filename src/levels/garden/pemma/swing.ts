@@ -72,7 +72,7 @@ const talking = symbol('Babysittinglipsing', {
 const left = { x: -52.4, y: -93.8 };
 const right = { x: 51.2, y: -93.8 };
 
-/** As one rope has torn. Mom's clip shows the same from where she stands. */
+/** Converts the places of the torn swing to the coordinates of the clip that shows it: this one or Mom's. */
 type Seen = (place: Place) => Place;
 export const tornLoop = (seen: Seen) => picture('garden/swing-rope-torn-loop').at(seen({ x: -62, y: 100, scale: 0.19 }));
 export const looseRope = (seen: Seen) => picture('garden/swing-rope-left-loose').at(seen({ x: -53.2, y: -93.4, scale: 0.4 }));

@@ -19,7 +19,7 @@ export const atTubsMoods = waiting(
   { but: { normal: { back: 11 }, watch: { out: 12, back: 12 }, tense: { out: 11, back: 12 } } },
 );
 
-/** 0 none, 1 all three. */
+/** Frames: 0 none, 1 all three. */
 export const softToys = symbol('_3toy', { frames: 2, layers: [threeSoftToys.at({ scale: 1.35 }).on(1)], scripts: { 0: stop } });
 
 /** Before her, to be washed. */

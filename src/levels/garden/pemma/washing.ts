@@ -11,7 +11,7 @@ import { softToys, toysBeforeHer, toysHeldOut } from './tubs.ts';
 const suds = seenByPemma(pemmaAtTubsPlace, soapyTubPlace, kneelingClipPlace);
 const water = seenByPemma(pemmaAtTubsPlace, cleanTubPlace, kneelingClipPlace);
 
-/** How she scrubs: her hands, from her middle outwards, and her shoulders above them. */
+/** How she scrubs: how far her hands are `outwards` from her middle and `down`, and the `rest` of her pose. */
 const scrubbing = (outwards: number, down: number, rest: Pose): Pose => ({
   ...rest,
   near: { wrist: [outwards - 4, down], hand: 'pointing' },
@@ -37,7 +37,7 @@ export const pemmaDropsToys = symbol('babysitting_bsketdrop', {
     },
     ({ head, near, body, far }) => [
       [near.hand, near.forearm],
-      // Until then it is behind the tub
+      // Until then this arm is behind the tub
       [far.hand, far.forearm].map((part) => part.copy().on(18)),
       // Side by side as they then lie in the suds
       near.carries(softToys.held(1).at({ x: 13, y: 78, scale: 0.86, mirrored: true }).rest(5).to(11, { x: 0, y: 128 }).on(0, 11)),

@@ -1,6 +1,6 @@
 /**
- * What follows from clips that the garden has but that no move starts: Pemma offers to help at the table, sets her chair right,
- * asks Mom what to wash, gives her the pin, and both have a milkshake.
+ * Answers to the garden's clips that no move starts: Pemma offers to help at the table, sets her chair right, asks Mom what to
+ * wash, gives her the pin, and both have a milkshake.
  */
 import { takeAny } from '../../../game/chance.ts';
 import { memory } from '../../../game/memory.ts';

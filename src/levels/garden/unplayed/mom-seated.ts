@@ -1,4 +1,4 @@
-/** Mom seated at the garden table, where no play brings her: tea time in the garden is Pemma's. */
+/** Mom seated at the garden table. Never shown in play, where only Pemma sits there. */
 import { breathing, calmSeated, merrySeated, tenseSeated } from '../../../cast/mom/breath.ts';
 import { seatedEyesAhead, seatedEyesAside } from '../../../cast/mom/eyes.ts';
 import { lipSync } from '../../../cast/mom/mouth.ts';

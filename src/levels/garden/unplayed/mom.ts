@@ -1,4 +1,4 @@
-/** What else Mom has clips for in the garden. No play comes to them. */
+/** Mom's other clips in the garden, which are never shown in play. */
 import { breathing, calm, tense } from '../../../cast/mom/breath.ts';
 import { eyesDown, eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';

@@ -1,4 +1,4 @@
-/** What else Pemma has clips for in the garden. No play comes to them. */
+/** Pemma's other clips in the garden, which are never shown in play. */
 import { lookingAhead, lookingDown, lookingRight, lookingUpLeft, lookingUpRight } from '../../../cast/pemma/eyes.ts';
 import { atTubs, onSofa, sitting, standing, standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { saying, toHerLeft, toHerRight } from '../../../cast/pemma/saying.ts';

@@ -48,7 +48,7 @@ const { head, collar, nearLegs, rest } = catParts({
 
 const inside = filled('M-39 -13.4A39 10.2 0 1 0 39 -13.4A39 10.2 0 1 0 -39 -13.4Z', '#3d8fc6');
 
-/** From the full bowl down to what the scene's empty one shows. */
+/** The milk sinks from full to what is left in the scene's empty bowl. */
 const sinkingMilk = group({
   frames: 29,
   layers: [

@@ -1,6 +1,6 @@
 /**
- * The cat's eyes: one looping clip a gaze. It blinks on its own, whatever the clip around it does. The cat is seen from three
- * quarters: its near eye is on the right of the picture, its far eye a little smaller on the left.
+ * The cat's eyes: one looping clip for each gaze. It blinks on its own, whatever the clip around it does. The cat is seen from
+ * three quarters: its near eye is on the right of the picture, its far eye a little smaller on the left.
  */
 import type { PictureName } from '../../../art/catalogue.ts';
 import { pair } from '../../../art/words.ts';

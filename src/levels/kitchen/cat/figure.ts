@@ -1,9 +1,9 @@
 /**
- * The kitchen's cat, put together: a clip tells only what moves. As it is drawn it faces left; the scene shows it mirrored.
+ * Puts the kitchen's cat together: a clip specifies only what moves. The cat is drawn facing left; the scene mirrors it.
  *
  *     symbol('standnormal4', { frames: 30, layers: cat({ eyes: eyesAhead, poses: { 0: {}, 14: { head: { turn: 2 } }, 29: {} } }) });
  *
- * `{}` is the cat standing at rest. All its clips begin and end so, and none gives way to another with a jump.
+ * `{}` is the cat standing at rest. All its clips begin and end like this, so that one follows another smoothly.
  */
 import { picture } from '../../../art/words.ts';
 import { animalAt, type Animal, type AnimalPose } from '../../../cast/animal.ts';
@@ -51,17 +51,17 @@ const tail = symbol('cattealstancopy', {
 /** Its tip lags behind. */
 const tailHangs = { from: [0, 0], to: [22, -52], bends: 0.15 } as const;
 
-// ---- Telling it
+// ---- Putting it together
 
 interface Cat {
   readonly eyes: ClipSymbol;
   readonly mouth?: Mouth | Turns<Mouth>;
   readonly poses: Turns<Pose>;
-  /** The tail of the jump streams out behind from one frame to another. */
+  /** The frames between which the tail streams out behind, as in a jump. */
   readonly tailFliesOn?: readonly [from: number, to: number];
 }
 
-/** Its parts, to put in another order than the usual one. */
+/** Its parts, for clips that layer them in another order. */
 interface CatParts {
   readonly head: readonly Part[];
   readonly collar: Part;

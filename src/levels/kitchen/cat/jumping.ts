@@ -78,7 +78,7 @@ const catJump = symbol('standjump1', {
 const takesOff = all(silences('jumpSND'), sounds('jump'));
 const lands = silences('jumpSND');
 
-/** Two jumps, from the left edge of the stage to the bowl: the cat is mirrored there. */
+/** Two jumps, from the left edge of the stage to the bowl. `x` falls, because the scene mirrors the cat. */
 export const catLeapingIn = symbol('catjumpin', {
   frames: 55,
   layers: [

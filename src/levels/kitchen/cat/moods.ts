@@ -37,7 +37,7 @@ export const catWatching = mood('standwatch4', {
   },
 });
 
-// No play comes to these two
+// These two are never shown in play
 
 const bounce: Pose = {
   body: { by: [0, -1.8] },

@@ -1,4 +1,4 @@
-/** The cat's mouths, one a frame. */
+/** The cat's mouths, one per frame. */
 import { picture } from '../../../art/words.ts';
 import { frames, symbol, type Part } from '../../../stage/index.ts';
 

@@ -1,4 +1,4 @@
-/** The kitchen's cat as the rules see it. */
+/** The rig of the kitchen's cat. */
 import { rig } from '../../../cast/rig.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { catDrinking } from './drinking.ts';

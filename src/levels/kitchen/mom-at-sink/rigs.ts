@@ -1,4 +1,4 @@
-/** Mom at the sink, seen from the side, as the rules see her. */
+/** Mom's rig at the sink, where she is seen from the side. */
 import { rig, unused } from '../../../cast/rig.ts';
 import { flatShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol, Place } from '../../../stage/index.ts';
@@ -18,7 +18,7 @@ import { momPouringSoap } from './soaping.ts';
 import { momFillingRack, momRinsing, momScrubbing } from './washing.ts';
 import { find } from '../words.ts';
 
-/** The rules reach the clip on show as `m` and its frame, and give it the piece that Mom has in hand. */
+/** Each clip is named `m` plus its frame, so that the rules can find it and set the piece in Mom's hand. */
 const on = <const Frame extends number, N extends string>(frame: Frame, clip: ClipSymbol<N>, place: Place = momClipAtSinkPlace) =>
   clip.named(`m${frame}`).at(place);
 

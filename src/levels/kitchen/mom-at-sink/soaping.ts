@@ -19,7 +19,7 @@ const inside =
   'M11.9 5.9C11 -2.6 8.4 -9.6 8.4 -9.6C8.1 -11.1 4.5 -12.3 0 -12.3C-4.4 -12.3 -8 -11.1 -8.3 -9.6C-8.3 -9.6 -11 -2.6 -11.9 5.9' +
   'C-12.8 14.3 -13.3 19.5 -11.2 21.6C-9.8 23 -3.9 23.8 0 23.8C3.9 23.8 9.8 23 11.2 21.6C13.3 19.5 12.9 14.3 11.9 5.9Z';
 
-/** How far the bottle tips over, and so how far its soap stays behind. */
+/** The bottle tips over by this many degrees, and its soap is turned back by as many. */
 const tipped = 105;
 const middle = { x: 0, y: 5.5 };
 
@@ -44,7 +44,7 @@ const pouring: SinkPose = {
   near: { wrist: [121, 5], hand: 'holding', turn: 127 },
   far: { ...holding.far!, wrist: [88, 28] },
 };
-/** She bends after the soap that runs. */
+/** She bends to watch the soap run down. */
 const watching: SinkPose = { ...pouring, head: 13, lean: 2, tall: 0.97 };
 
 const bottle = role({

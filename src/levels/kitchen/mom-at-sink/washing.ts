@@ -15,7 +15,7 @@ import { now } from '../words.ts';
 
 export const scrubbing: SinkPose = { ...calm, head: 6, near: { wrist: [75, 22], hand: 'flat', bend: 20 } };
 
-/** How far she leans after her hands, and what these do: the one with the sponge, and the one that the piece gives way in. */
+/** Her posture, the hand with the sponge, and the hand with the piece, which gives way and turns. */
 const stroke = (by: SinkPose, sponge: Point, piece: Point, turned: number): SinkPose => ({
   ...scrubbing,
   ...by,
@@ -64,10 +64,10 @@ export const momRinsing = stroking('Momsidenormal', {
 const lifting: SinkPose = { ...calm, head: 7, lean: 1.5, tall: 0.985, near: { wrist: [76, 4], hand: 'flat', bend: 20 } };
 const above: SinkPose = { ...lifting, head: -2, lean: -2, tall: 1.015, far: { wrist: [76, -28], bend: 20 } };
 const atRack: SinkPose = { ...above, head: 2, lean: -2.5, tall: 1, far: { wrist: [56, -16], bend: 20 } };
-/** She puts the sponge back beside the sink, and bends after it. */
+/** She bends to put the sponge back beside the sink. */
 const besideSink: SinkPose = { ...calm, head: 9, lean: 9, tall: 0.96, near: { wrist: [126, 50], hand: 'flat' } };
 
-/** Clean and wet, each piece as it lies in her hand, and where the rack will show it. */
+/** Each piece, now clean and wet: as it lies in her hand, and its place in the rack. */
 const wet = {
   m_dishB1: [wetPlate.at({ x: 108, y: 24, scale: [0.5, 1], turn: 55 }), wetPlaces.d1],
   m_dishB2: [wetPlate.at({ x: 108, y: 24, scale: [0.5, 1], turn: 55 }), wetPlaces.d2],
@@ -76,7 +76,7 @@ const wet = {
 } as const;
 const wishes = Object.keys(wet) as (keyof typeof wet)[];
 
-/** It slides out of her hand to where the scene has its own. */
+/** The sponge slides out of her hand to where the scene has its own. */
 const letGo: Place = { x: 154, y: 60, scale: 1.2, turn: 0 };
 const putBack = placeWithin(seenAtSink(spongePlace), { scale: 1.25 });
 

@@ -1,4 +1,4 @@
-/** The ice cream is shared: Mom feeds Pemma, then Pemma feeds Mom. Pemma is in Mom's clips, and the scene hides its own. */
+/** Mom feeds Pemma ice cream, then Pemma feeds Mom. Mom's clips show Pemma too, and the scene hides its own Pemma. */
 import { eyesAhead, eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { mouthing } from '../../../cast/mom/mouth.ts';
@@ -13,10 +13,10 @@ import { iceCreamOnMomSpoon } from '../cutouts.ts';
 import { holdingSpoon, momLaughing } from './waiting.ts';
 import { done } from '../reports.ts';
 
-/** Exactly where the scene has just hidden her. */
+/** Exactly where the scene shows her before and after. */
 const pemmaBesideMom = seenByMom(momAtTablePlace, placeWithin(pemmaAtStovePlace, pemmaClipPlace));
 
-/** As she was given it, her arm still hanging. */
+/** She has just been given the spoon: her arm still hangs. */
 const givenSpoon: Pose = { far: { wrist: [54, 80], hand: 'withSpoon' } };
 const intoCup: Pose = { head: 8, lean: 6, tall: 0.96, far: { wrist: [76, 104], hand: 'withSpoon' } };
 const carrying: Pose = { head: 4, lean: 1, far: { wrist: [88, 44], hand: 'withSpoon' } };

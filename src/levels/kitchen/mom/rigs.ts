@@ -1,4 +1,4 @@
-/** Mom in the kitchen as the rules see her, wherever she does not stand at the sink: at the fridge, at the table, coming in. */
+/** Mom's rigs in the kitchen, except at the sink: at the fridge, at the table, coming in. */
 import { picture } from '../../../art/words.ts';
 import { rig } from '../../../cast/rig.ts';
 import { eyesAhead } from '../../../cast/mom/eyes.ts';
@@ -18,7 +18,7 @@ const turned = (clip: ClipSymbol): Part => clip.at(turnedMomAt);
 
 const shadow = (x: number): Part => picture('shadows/floor-shadow-flat').at({ x, y: 219.1, scale: [0.192, 0.22] });
 
-/** At the fridge and at the table. Where she is turned, so is the place of her feet, and her shadow goes with them. */
+/** At the fridge and at the table. When she faces the other way her feet are elsewhere, and so is her shadow. */
 export const momStanding = rig('Mc_mom', {
   at: momClipPlace,
   states: [
@@ -43,7 +43,7 @@ export const momStanding = rig('Mc_mom', {
   under: [shadow(-46.4).on(0, 2).on(4, 5).on(9), shadow(24).on(3, 3).on(6, 8)],
 });
 
-/** She walks in from beyond the left edge, her shadow with her, and comes to rest exactly where she then stands. */
+/** She walks in from beyond the left edge with her shadow, and stops exactly where the next clip shows her. */
 const walkingIn = symbol('momkichenin', {
   frames: 15,
   layers: [

@@ -6,13 +6,13 @@ import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { symbol } from '../../../stage/index.ts';
 import { wipingClothInHand } from '../cutouts.ts';
 
-/** Where her rigs show those clips in which she is seen from the other side. */
+/** Where her rigs place the clips that show her facing the other way. */
 export const turnedMomAt = { x: 94.4, mirrored: true } as const;
 
 /** To where Pemma stands with the bowl. */
 const eyesDownRight = standingEyes('mom_eye_01sideRcopy', { looks: [5.8, 1.6] });
 
-/** How she holds things: other clips begin where these leave off. */
+/** How she holds things. Other clips start from these poses. */
 export const holdingCloth: Pose = { near: { wrist: [30, 52] } };
 export const clothInHand = { x: 40, y: 58, scale: 0.75, mirrored: true } as const;
 export const holdingSpoon: Pose = { far: { wrist: [72, 30], hand: 'withSpoon' } };
@@ -22,7 +22,7 @@ export const inApron = { ...calm, eyes: eyesAhead, body: momBodyInApron };
 export const momWaiting = breathing('Mom_normalcopy5', standing, inApron);
 /** How she bends over the table. */
 export const bent = { head: 10, lean: -6, tall: 0.88, far: { wrist: [30, 120] } } as const;
-/** She straightens up from the table. The cloth begins just above its edge, which is before her. */
+/** She straightens up from the table. The cloth starts just above the table's edge, which is drawn in front of her. */
 export const momWithCloth = symbol('Mom_normalcopy6', {
   frames: 27,
   layers: standing({

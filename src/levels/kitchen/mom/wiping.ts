@@ -13,10 +13,10 @@ import { kitchenTable, wipingClothInHand } from '../cutouts.ts';
 import { find } from '../words.ts';
 import { bent, clothInHand, holdingCloth, turnedMomAt } from './waiting.ts';
 
-/** As she sees the scene from there. */
+/** A place in the scene, in the coordinates of her clip. */
 const seen = (place: Place): Place => seenFrom(placeWithin(momAtTablePlace, turnedMomAt), place);
 
-/** Where her hand is on the table, and how she bends after it. */
+/** Where her hand is on the table, and how her body follows it. */
 const wipe = (wrist: Point, by: Pose): Pose => ({ ...bent, ...by, near: { wrist, hand: 'flat' } });
 /** Out over the dust with her weight on the cloth, and back more lightly. */
 const wipes = [
@@ -37,7 +37,7 @@ const cloth = through(wipingClothInHand.at(clothInHand).to(9, onTable[0]!), 18, 
 const wiping = (poses: Turns<Pose>) =>
   standing({ body: momBodyInApron, eyes: eyesDown, poses }, ({ head, near, body, far, hair }) => [
     [...head, near.hand, near.forearm, near.upperArm, near.carries(cloth.copy())],
-    // Here as long as the scene hides its own
+    // Dust and table stand in for the scene's own, which are hidden meanwhile
     dustPatch.named('dirt').at(seen(tableDustPlace)).on(0, 49),
     kitchenTable.named('table').at(seen(tablePlace)),
     [body, ...far.all, hair],
@@ -60,7 +60,7 @@ const momWiping = symbol('Mom_tablecline1', {
   },
 });
 
-/** She is given the cloth while her arm hangs. When she has looked after Pemma, she has it in her hand already. */
+/** She is given the cloth with her arm hanging. After a look at Pemma she already holds it, and this beginning is skipped. */
 export const momTakesClothAndWipes = group({
   frames: 11,
   layers: [

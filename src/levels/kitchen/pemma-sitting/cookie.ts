@@ -11,7 +11,7 @@ import { onTable } from './moods.ts';
 const hand = 'holdingSmallThing';
 const far: Pose['far'] = { wrist: [-95, 100], hand: 'holdingJar' };
 const resting: Pose = { far, near: { wrist: [5, 100], hand } };
-/** She bends after her hand, and rises a little as it comes up. */
+/** Her body follows her hand down, and rises a little as it comes up. */
 const inJar: Pose = { far, near: { wrist: [-50, 60], hand, bend: -55 }, head: -7, lean: -3, tall: 0.98 };
 const atMouth: Pose = { far, near: { elbow: [46, 76], wrist: [8, 20], hand }, head: -4, tall: 1.01 };
 const relishing: Pose = { ...resting, head: 4, lean: 0.8, tall: 1.014 };

@@ -10,7 +10,7 @@ import { dryingClothPlace, pemmaOnTablePlace } from '../places.ts';
 import { done } from '../reports.ts';
 import { now, shown } from '../words.ts';
 
-/** Mirrored as she is there herself: so her cloth need not turn round on its way. */
+/** Mirrored, as Pemma herself is in the scene, so that the cloth does not turn round on its way. */
 const onRail = seenByPemma(pemmaOnTablePlace, { ...dryingClothPlace, mirrored: true });
 /** She hangs it up. */
 const atHook: Pose = { head: 3, far: { wrist: [-118, 84], hand: 'softlyClosed' } };

@@ -1,6 +1,6 @@
 /**
- * Pemma dries what Mom has washed. She rubs until Mom has rinsed the next piece (`moves-dishes.ts` tells how they take turns),
- * holds hers up until she is touched, and puts it into the dry rack.
+ * Pemma dries what Mom has washed. She rubs until Mom has rinsed the next piece (see `moves-dishes.ts`), holds hers up until she
+ * is touched, and puts it into the dry rack.
  */
 import { lookingAhead, lookingDown, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
@@ -66,7 +66,7 @@ export const pemmaDriesCup = drying('Babystnd34sittingcupclean', 'cup');
 export const pemmaDriesSpoon = drying('Babystnd34sittingspoonclin', 'spoon');
 
 interface Way {
-  /** Where in the rack the piece will stand, and where it passes. */
+  /** The piece's place in the rack, and a place on its way there. */
   readonly into: Place;
   readonly via: Place;
   readonly hand: readonly [via: Point, at: Point];
@@ -100,7 +100,7 @@ export const placing = (name: string, piece: Piece, { into, via, hand, lean }: W
   });
 };
 
-/** As it leaves her hand, the piece stands in the rack. After the third one she hangs her cloth up. */
+/** The rack shows the piece as it leaves her hand. After the third one she hangs her cloth up. */
 const putAway = (place: () => 'd1' | 'd2' | 'c1' | 'spoon', afterLast = () => {}): Scripts => ({
   19: () => now(each([`dry_rack.${place()}`], shown)),
   28: all(stop, () => {

@@ -44,7 +44,7 @@ export const raising =
 
 /** What she dries, as it lies in her palm. */
 const pieces = {
-  // Its second skew is told a whole turn on: so the dish turns the short way into the rack
+  // 256.3 is -103.7 plus a full turn, so that the dish turns the short way into the rack
   dish: { look: plate, inPalm: { x: -11.2, y: -7.1, scale: 1.1, skew: [-103.7, 256.3] } },
   spoon: { look: spoon, inPalm: { x: -5.8, y: -20.7, scale: 1.905, skew: [-9.5, 170.5] } },
   cup: { look: blueCup, inPalm: { x: -14.8, y: -13.9, scale: [1.728, 1.077], turn: 10, mirrored: true } },
@@ -56,7 +56,7 @@ const palm = { x: -74.6, y: 78.2, scale: 1 } as const;
 const inPalm = (piece: Piece): Part => pieces[piece].look.at(pieces[piece].inPalm);
 export const inHand = (piece: Piece): Part => pieces[piece].look.at(placeWithin(palm, pieces[piece].inPalm));
 
-/** Whichever piece she has just dried: the rules choose it by the wish for it. */
+/** The piece that she has just dried. The rules choose it by the wish for it. */
 const driedPiece = symbol('allobject', {
   frames: 5,
   labels: { h_dish1: 0, h_dish2: 1, h_spoon: 2, h_cup: 3 },

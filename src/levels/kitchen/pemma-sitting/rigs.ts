@@ -1,4 +1,4 @@
-/** Pemma on the little table by the dry rack, as the rules see her. */
+/** Pemma's rig on the little table by the dry rack. */
 import { pemmaSittingLaughingWithHearts, sittingMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { lasting, unused } from '../../../cast/rig.ts';

@@ -12,7 +12,7 @@ import { broomAtRest, broomBetween, holdingBroom } from './broom.ts';
 import { behindTable, gasBottle, handAtSpoon, potBackPlace, potPlace, spoonPlace, stirring, stove } from './stove.ts';
 import { find, now } from '../words.ts';
 
-/** Round in the pot, over to its other side and back: her hand is so far from where it began. */
+/** She stirs round in the pot. `x` and `y` are how far her hand is from where it began. */
 const stirred = (x: number, y: number, by: Pose): Pose => {
   const { wrist, hand } = handAtSpoon;
   return { ...stirring, ...by, near: { wrist: [wrist[0] + x, wrist[1] + y], hand } };
@@ -26,7 +26,7 @@ export const pemmaCooks = symbol('Babystnd34cooking', {
       mouth: 'laughing',
       poses: strokes(22, [
         stirring,
-        // Nearly upright: in the midst of this stroke Mom has answered her, and she stops
+        // Nearly upright, because Mom's answer stops her in the middle of this stroke
         stirred(-7, 2, { head: -2.5, lean: -0.2, tall: 0.995 }),
         stirred(-13.5, 0, { head: -6, lean: -1.8, tall: 0.98 }),
         stirred(-7, -5, { head: -9, lean: -2.4 }),

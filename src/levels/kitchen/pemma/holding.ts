@@ -14,7 +14,7 @@ export const peelHanging = { near: { wrist: [19.4, 89.2], hand: 'holdingSmallThi
 
 export const peelInHand = () => bananaPeel.at({ x: 2.2, y: 107.5 });
 
-/** From a dimmer picture than the hand: it is brightened. */
+/** Brightened, because its picture is dimmer than the hand's. */
 export const iceCreamSpoonInFront = () =>
   iceCreamSpoon
     .at({ x: -51.3, y: 88.4, scale: 0.846, turn: 50 })

@@ -1,4 +1,4 @@
-/** Pemma and Mom share an ice cream. How Mom feeds her and how she feeds Mom, Mom's clips show, with Pemma's in them. */
+/** Pemma and Mom share an ice cream. While one feeds the other, Mom's clips show both, with these clips in them. */
 import { twin } from '../../../art/words.ts';
 import { beginning } from '../../../cast/beginning.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
@@ -9,7 +9,7 @@ import { iceCreamSpoonInFront, spoonfulOfIceCream, spoonfulPlace, spoonInFront }
 import { pemmaLaughingWithHearts } from './moods.ts';
 import { done } from '../reports.ts';
 
-/** As she was given it, her arm still hanging. */
+/** She has just been given the spoon: her arm still hangs. */
 const givenSpoon: Pose = { near: { wrist: [40, 112], hand: 'holdingSmallThing' } };
 const scooping: Pose = { head: -7, lean: -5, near: { wrist: [-77, 105], hand: 'holdingSmallThing', bend: 8 } };
 

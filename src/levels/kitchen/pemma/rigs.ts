@@ -1,4 +1,4 @@
-/** Pemma standing in the kitchen, as the rules see her: at her toy stove, on the floor by the sink, by the dustbin, by the chair. */
+/** Pemma's rigs where she stands in the kitchen: at her toy stove, on the floor by the sink, by the dustbin, by the chair. */
 import { picture } from '../../../art/words.ts';
 import { pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
 import { standingMoods } from '../../../cast/pemma/moods.ts';
@@ -34,7 +34,7 @@ import { pemmaAsksToHelp, pemmaAsksWhetherItIsForHer } from './talking.ts';
 /** These two show her with the ice cream higher up. */
 const higher = { ...at, y: at.y - 63 };
 
-/** At her toy stove; and beside the fridge, where she never comes. */
+/** At her toy stove; and beside the fridge (never in play). */
 export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
   states: [
     ...moodsOf(standingMoods),

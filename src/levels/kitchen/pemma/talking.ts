@@ -21,7 +21,7 @@ export const pemmaAsksWhetherItIsForHer = symbol('Babystnd34whatmomcopy', {
     eyes: { 0: lookingAhead.inStepOnce(1), 7: lookingUpLeft.inStep(19), 46: lookingUpLeft.inStep(1), 53: lookingAhead },
     mouth: { 0: talkingMouth.held(14), 11: talkingMouth.inStepOnce(), 40: talkingMouth.held(37), 46: talkingMouth.held(14) },
     poses: withWords({ 0: {}, 7: askingMom, 46: askingMom, 53: {} }, [11, 40], words),
-    // Above her: Mom stands beside her, and before the bubble
+    // Above her, because Mom stands beside her and would cover the bubble
     over: pemmaSpeech
       .held(12)
       .at({ x: -20, y: -140, scale: 0.392, alpha: 0 })

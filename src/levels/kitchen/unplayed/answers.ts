@@ -1,6 +1,6 @@
 /**
- * What follows from clips that the kitchen has but that no move starts: Pemma sets the chair and hangs up the spoon while Mom
- * puts the dishes away, the cat asks for milk, Mom comes with the ice cream as a surprise.
+ * Answers to the kitchen's clips that no move starts: Pemma sets the chair and hangs up the spoon while Mom puts the dishes
+ * away, the cat asks for milk, Mom comes with the ice cream as a surprise.
  */
 import { takeAny } from '../../../game/chance.ts';
 import { memory } from '../../../game/memory.ts';

@@ -1,4 +1,4 @@
-/** What else Mom has clips for at the sink. No play comes to them. */
+/** Mom's other clips at the sink, which are never shown in play. */
 import { picture } from '../../../art/words.ts';
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import { momHairFromBehind } from '../../../cast/mom/parts.ts';
@@ -17,7 +17,7 @@ import { spongeInHand } from '../sink-things.ts';
 
 // What she holds
 
-/** 0 for the drying rack's plates, 1 as Pemma hands them over. */
+/** Frames: 0 for the drying rack's plates, 1 as Pemma hands them over. */
 export const platesInHand = symbol('dishescopy3', {
   frames: 2,
   layers: frames({

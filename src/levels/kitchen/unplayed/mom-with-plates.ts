@@ -1,4 +1,4 @@
-/** Mom puts plates away: she takes them from Pemma, holds them, and lifts them into the cupboard. No play comes to this. */
+/** Mom puts plates away: she takes them from Pemma, holds them, and lifts them into the cupboard. Never shown in play. */
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
 import { sideEyes } from '../../../cast/mom/eyes.ts';
 import { breath } from '../../../cast/mom/breath.ts';

@@ -1,4 +1,4 @@
-/** What else Mom has clips for in the kitchen. No play comes to them. */
+/** Mom's other clips in the kitchen, which are never shown in play. */
 import { breathing, withHandOver } from '../../../cast/mom/breath.ts';
 import { eyesDown, eyesLeft } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';

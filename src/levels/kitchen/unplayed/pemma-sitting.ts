@@ -1,4 +1,4 @@
-/** What else Pemma has clips for while she sits and dries. No play comes to them. */
+/** Pemma's other clips for sitting and drying, which are never shown in play. */
 import { lookingAhead, lookingUp } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
 import { talkingMouth } from '../../../cast/pemma/mouths.ts';

@@ -1,4 +1,4 @@
-/** What else Pemma has clips for in the kitchen. No play comes to them. */
+/** Pemma's other clips in the kitchen, which are never shown in play. */
 import { picture } from '../../../art/words.ts';
 import type { Layers } from '../../../cast/layers.ts';
 import { standingBuild } from '../../../cast/pemma/anatomy.ts';
@@ -131,7 +131,7 @@ export const pemmaLooksAtMom = breathing('Babystnd34momlookcopy', standing, {
 
 // The chair, the globe and the cookies
 
-/** Her hand is on the corner of its seat, so much higher or lower. */
+/** Her hand on the corner of the chair's seat, moved by `down`. */
 const atChair = (down: number): Pose => ({
   head: -4.1,
   faceBy: [-7.8, 1.5],

@@ -1,4 +1,4 @@
-/** Mom on the sofa, as the rules see her. */
+/** Mom's rig on the sofa. */
 import { rig, unused } from '../../../cast/rig.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';

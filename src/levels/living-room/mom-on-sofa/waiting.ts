@@ -9,7 +9,7 @@ export const momWaiting = breathing('Mom_sitingnormalcopy', seated, { ...calmSea
 export const momLaughing = breathing('Mom_sitinghappycopy', seated, { ...merrySeated, body });
 export const momWorried = breathing('Mom_sitingtensecopy', seated, { ...tenseSeated, body });
 
-/** How she holds things: other clips begin where these leave off. */
+/** How she holds things. Other clips start from these poses. */
 export const holdingPhoto: SeatedPose = { far: { wrist: [-18, 15], hand: 'offering', turn: -50, length: 0.8 } };
 export const photoInHand = { x: -32, y: -11, scale: 0.84, turn: -6 } as const;
 export const photo = () => grannyPhoto.held(0).at(photoInHand);

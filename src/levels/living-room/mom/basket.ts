@@ -50,7 +50,7 @@ const momCarryingBasket = symbol('Mom_vacuumcleanercopy', {
 export const wayOut = { x: 309.9, y: 65.7 } as const;
 export const wayIn = { x: 6.4, y: 65.7 } as const;
 
-/** Seen until she has passed the door's right jamb. */
+/** Hides her beyond the door's right jamb. */
 const throughDoor = (way: typeof wayIn | typeof wayOut, parts: readonly Part[]) => {
   const jamb = (momBySofaPlace.x - 710) / momBySofaPlace.scale - way.x;
   return within(box(jamb, -400, 1200, 800), parts);
@@ -75,14 +75,14 @@ export const momTakesLaundryOut = symbol('gotoroomcopy', {
   scripts: { 22: done('momGoneBasket') },
 });
 
-/** A place of the room as her clip sees it while she comes in. */
+/** A place in the room, in the coordinates of the clip in which she comes in. */
 const comingIn = (place: Place): Place => seenFrom(placeWithin(momBySofaPlace, wayIn), place);
 
 /** Her way leads round the end of the cabinet, not through it. */
 const inPassage = { x: 768, y: 136, scale: 0.64 } as const;
 const pastCabinet = { x: 640, y: 132, scale: 0.66 } as const;
 
-/** Turned about, her feet are on the same spot. */
+/** Facing the other way, with her feet on the same spot. */
 const turned = { x: 27.6, mirrored: true } as const;
 
 /** She comes to where she stands at the television, and turns to it. */

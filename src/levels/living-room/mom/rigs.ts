@@ -1,4 +1,4 @@
-/** Mom standing in the living room, as the rules see her: by the sofa, and at the television. */
+/** Mom's rig where she stands in the living room: by the sofa, and at the television. */
 import { momLaughing, momTellsWhatIsLeft, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
 import { rig, unused } from '../../../cast/rig.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
@@ -15,7 +15,7 @@ const far = { x: 344.2, mirrored: true } as const;
 const here = (clip: ClipSymbol) => clip.at(momClipPlace);
 const there = (clip: ClipSymbol) => clip.at(far);
 
-// These go on undisturbed from one of their places to the other
+// One part for several states, so that the clip plays on when the rig goes from one to another
 const calm = here(momWaiting).cut(6, far);
 const tense = here(momWorried).cut(7, far);
 const withBasket = there(momWithBasket).cut(9, { x: 33.3 });

@@ -43,7 +43,7 @@ const falling = (toy: Toy, look: ClipSymbol<string>): Part => {
   }).at({});
 };
 
-/** The three soft ones have a name. */
+/** Only the three soft toys have labels. */
 export const toyHeld = (name: string, soft: Readonly<Record<Toy, Part>>) =>
   symbol(name, {
     frames: 7,
@@ -65,7 +65,7 @@ export const toyInHands = toyHeld('baskettoycopy', {
   soft31: falling('soft31', toyRabbit),
 });
 
-/** Her hands on both sides of what is there. */
+/** Her hands on both sides of a thing at this place. */
 const around = ({ x = 0, y = 0 }: Place): Pick<Pose, 'near' | 'far'> => ({
   near: { wrist: [x + 26, y + 18] },
   far: { wrist: [x - 28, y + 14], hand: 'softlyClosed' },
@@ -75,10 +75,10 @@ const lifting: Pose = { head: 2, lean: 2, tall: 1.03, ...around({ x: -14, y: 76 
 const bending: Pose = { head: -8, nod: 4, lean: -9, tall: 0.96 };
 const lettingGo: Pose = { ...bending, near: { wrist: [-18, 92] }, far: { wrist: [-66, 82], hand: 'softlyClosed' } };
 
-/** What falls into it goes behind its front. */
+/** The area above the basket's front rim. A toy is only visible there as it falls in behind the front. */
 const aboveRim = 'M-66 -300V-16C-45 2.7 45 2.7 66 -16V-300Z';
 
-/** She brings the basket along, and the room hides its own. */
+/** Her clip has a basket of its own, with the same toys in it as the room's, which is hidden meanwhile. */
 const basketAsInRoom = (clip: Clip): void => {
   for (const toy of ['soft11', 'soft21', 'soft31'] as const)
     clip.child('basketS')!.child(toy)!.visible = find(`basketS.${toy}`).visible;

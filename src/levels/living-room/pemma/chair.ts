@@ -1,4 +1,4 @@
-/** Pemma on her chair in the living room, where the level finds her. */
+/** Pemma on her chair in the living room, where she starts the level. */
 import { onChair, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { pointOf, spot } from '../../../cast/spots.ts';

@@ -31,14 +31,14 @@ export const pemmaWithBooks = waiting(
 );
 
 interface Putting {
-  /** How she holds it as she begins; what is only just given to her she reaches for. */
+  /** How she holds it at first. Left out if she has only just been given it. */
   readonly from?: Pose;
   readonly thing: Part;
   readonly to: Place;
   readonly hand: Point;
   /** How she stretches or bends to that shelf. */
   readonly tall?: number;
-  /** From then on the room shows it. */
+  /** Makes the room show it, once it is there. */
   readonly show: () => void;
   readonly then: Report;
 }

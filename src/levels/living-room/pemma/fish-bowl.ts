@@ -1,4 +1,4 @@
-/** Pemma feeds the fish. While she does, she brings bowl and photo along, and the room hides its own; the photo falls down. */
+/** Pemma feeds the fish. Meanwhile her clip shows bowl and photo, and the room hides its own; the photo falls down. */
 import { picture, twin } from '../../../art/words.ts';
 import { lookingAhead, lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
@@ -40,7 +40,7 @@ const flakes = symbol('food', {
   ],
 });
 
-/** Its bowl to the left. 1 with food. */
+/** With its bowl to the left. Frame 1: with food. */
 const spoon = symbol('bluespoon', {
   frames: 2,
   layers: [
@@ -96,7 +96,7 @@ const aboveJar = spooning(-70, 40);
 /** She digs in with a bent head. */
 const inJar = spooning(-64, 54, { head: -6, nod: 4, lean: 1.5, tall: 0.965 });
 const lifted = spooning(-68, 44, { head: -4, nod: 2, lean: 0.5, tall: 0.99 });
-/** First its bowl is to the right, towards the jar. */
+/** The spoon mirrored: at first its bowl is to the right, towards the jar. */
 const toJar = (x: number, y: number, turn: number): Place => ({ x, y, skew: [turn, turn + 180] });
 
 const overBowl = (shaken = 0): Pose => ({
@@ -106,7 +106,7 @@ const overBowl = (shaken = 0): Pose => ({
   tall: 1.035 - 0.02 * shaken,
   far: { wrist: [-112, -16 + 7 * shaken], hand: 'underThing', bend: -16 * shaken },
 });
-/** Four times, from her knees. */
+/** She shakes the spoon four times, bending her knees. */
 const shakes = Object.fromEntries([44, 46, 49, 51, 54, 56, 59, 61, 64].map((frame, i) => [frame, overBowl(i % 2)]));
 
 export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {

@@ -34,7 +34,7 @@ export const pemmaTakesPhoto = beginningToHold(
   pemmaWithPhoto.normal,
 );
 
-/** She is seen mirrored there, but not her photo. */
+/** On the sofa she is mirrored, but her photo isn't. */
 export const onLap = inHands(110);
 export const photoOnLap = () => grannyPhoto.at({ x: -32, y: 122, scale: 1.28, skew: [-3, -183] });
 export const pemmaWithPhotoOnSofa = waiting(

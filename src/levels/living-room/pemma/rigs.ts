@@ -1,4 +1,4 @@
-/** Pemma in the living room, as the rules see her. */
+/** Pemma's rigs in the living room. */
 import { pemmaLooksRight, pemmaLooksUp, pemmaSaysSheIsDone, pemmaThinks } from '../../../cast/pemma/looks.ts';
 import { kneelingMoods, pemmaSittingLaughingWithHearts, sittingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
@@ -39,7 +39,7 @@ import { pemmaAsksWhoIsInPhoto, pemmaSaysOkOnSofa, pemmaThinksOfFish, pemmaThink
 
 const shadow = () => floorShadow.at({ ...pemmaShadowPlace, x: 5.1 });
 
-/** On her chair, where the level finds her. */
+/** On her chair, where she starts the level. */
 export const pemmaOnChair = pemmaRig('Mc_Babysittingstep3', {
   at: onChairPlace,
   states: [

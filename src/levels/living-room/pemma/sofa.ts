@@ -22,7 +22,7 @@ const reaching: Pose = {
   far: { wrist: [inMomHands.x! + 44, inMomHands.y! + 30], hand: 'softlyClosed' },
 };
 
-/** Mom takes it in frame 8 of hers. */
+/** Mom takes it in frame 8 of her own clip. */
 export const pemmaGivesPhotoToMom = symbol('Babysittingphotomom', {
   frames: 18,
   layers: onSofa(

@@ -1,4 +1,4 @@
-/** What else Mom has clips for on the sofa. No play comes to them. */
+/** Mom's other clips on the sofa, which are never shown in play. */
 import { breathing, calmSeated } from '../../../cast/mom/breath.ts';
 import { seatedEyesWorried } from '../../../cast/mom/eyes.ts';
 import { momBodyOnSofa as body } from '../../../cast/mom/parts.ts';

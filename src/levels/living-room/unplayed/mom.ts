@@ -1,4 +1,4 @@
-/** What else Mom has clips for in the living room. No play comes to them. */
+/** Mom's other clips in the living room, which are never shown in play. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing } from '../../../cast/mom/figure.ts';
 import { line, onHerRight } from '../../../cast/mom/saying.ts';

@@ -1,4 +1,4 @@
-/** Pemma gets down from her chair by herself. No play comes to this: she is carried away. */
+/** Pemma gets down from her chair by herself. Never shown in play, where she is carried away. */
 import { picture } from '../../../art/words.ts';
 import { onChairBuild } from '../../../cast/pemma/anatomy.ts';
 import { figure, onChair, standingSlowly } from '../../../cast/pemma/figure.ts';

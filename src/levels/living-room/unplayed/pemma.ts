@@ -1,4 +1,4 @@
-/** What else Pemma has clips for in the living room. No play comes to them. */
+/** Pemma's other clips in the living room, which are never shown in play. */
 import { breathing } from '../../../cast/pemma/breath.ts';
 import { bittenCookie } from '../../../cast/pemma/cookie.ts';
 import { eating } from '../../../cast/pemma/eating.ts';
