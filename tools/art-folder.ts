@@ -1,6 +1,6 @@
 /**
- * The art folder: one SVG a picture. The path says what it shows, the root element's id is its id in the game, and its
- * width and height are the picture's size in pixels.
+ * The art folder holds one SVG per picture. The path says what it shows. The root element has the picture's id in the game
+ * and its width and height in pixels.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -17,10 +17,10 @@ export interface Drawing {
   readonly svg: Buffer;
 }
 
-/** The old faces of two link buttons. They lie among the pictures, but the game never loads them, and their clips stay empty. */
+/** Old images of two link buttons. They are built like the others, but the game never loads them, and their clips stay empty. */
 export const notInManifest = new Set(['fb', 'utube']);
 
-/** Pictures that the page itself shows: they lie beside it, and the game knows nothing of them. */
+/** Pictures that only the page shows, not the game. They go into the same folder as `index.html`. */
 export const pagePictures: Record<string, string> = {
   preloader_pemma: 'preloader_pemma.png',
   Bg_Pause: 'Bg_Pause.jpg',

@@ -7,7 +7,7 @@ import { buildPack } from './pack.ts';
 import { buildPictures, pictureFile } from './pictures.ts';
 import { buildSounds, soundFiles } from './sounds.ts';
 
-/** Gives the version of the common file of all pictures. */
+/** Returns the version of `images.bin`, which holds all pictures. */
 export async function buildAssets(): Promise<string> {
   const drawings = readDrawings();
   await buildPictures(drawings);
@@ -36,8 +36,8 @@ export function manifestOf(pictureIds: string[], sounds: string[]) {
 const soundId = (file: string) => file[0]!.toLowerCase() + basename(file, extname(file)).slice(1);
 
 /**
- * Pictures stand in the order of the library: by name, in which capitals count like small letters and "png" like the end.
- * A few were renamed and kept their places.
+ * Pictures are listed in the order of the library: by id, ignoring case and everything from "png" on. A few were renamed and
+ * keep their old places.
  */
 const placeOf = (id: string) => renamed[id] ?? id.toLowerCase().replace(/png.*/, '.');
 const renamed: Record<string, string> = {

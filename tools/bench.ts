@@ -1,9 +1,9 @@
 /**
- * Measures what a player feels, in a real browser: how smoothly a room plays, how soon it answers, and how long the first start
- * takes on a weak line.
+ * Measures in a real browser what a player notices: how smoothly a room plays, how fast it responds to a touch, and how long
+ * the first start takes on a slow connection.
  *
- *     npm run bench               all rooms
- *     npm run bench -- Level1     this one, by its scene's symbol or its folder
+ *     npm run bench                all rooms
+ *     npm run bench -- kitchen     one room, by its folder or its scene's symbol
  */
 import { join } from 'node:path';
 import { openBrowser } from './browser.ts';
@@ -26,7 +26,7 @@ const browser = await openBrowser(['--enable-precise-memory-info']);
 let holds = true;
 function tell(what: string, figure: number, limit: number, unit: string): void {
   holds &&= figure <= limit;
-  console.log(`${figure <= limit ? 'holds ' : 'BROKEN'}  ${what}: ${figure.toFixed(2)} ${unit} (at most ${limit})`);
+  console.log(`${figure <= limit ? 'passes' : 'FAILS '}  ${what}: ${figure.toFixed(2)} ${unit} (at most ${limit})`);
 }
 
 const page = await browser.newPage();
@@ -36,15 +36,15 @@ await page.addScriptTag({ type: 'module', url: 'bench.js' });
 for (const { name, level } of chosen) {
   const { picture, touch, litter } = (await page.evaluate(`feel(${level})`)) as Feel;
   console.log(`\n${name}`);
-  tell('to paint what has changed', picture, 0.6, 'of the time that all of it takes');
-  tell('to understand a touch', touch, 0.1, 'of that time');
-  tell('left for the collector by each picture', litter / 1000, 60, 'kB');
+  tell('painting what has changed', picture, 0.6, 'of the time for a full repaint');
+  tell('finding what a touch hits', touch, 0.1, 'of the time for a full repaint');
+  tell('garbage per frame', litter / 1000, 60, 'kB');
 }
 await page.close();
 
 const { wait, megabytes, held } = await coldStart(browser, address);
-console.log('\nthe first start, on a phone with 4 Mbit/s and 100 ms there and back');
-tell('until the welcome screen', wait, 1, 'of what its bytes and its work take one after the other');
+console.log('\nthe first start, on a phone with 4 Mbit/s and a round trip of 100 ms');
+tell('until the welcome screen', wait, 1, 'of the bare download time plus a start on a fast connection');
 tell('the whole download', megabytes, 5, 'MB');
-tell('what the pictures hold in memory', held, 100, 'MB');
+tell('memory used by pictures', held, 100, 'MB');
 process.exit(holds ? 0 : 1);

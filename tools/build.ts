@@ -9,7 +9,7 @@ import { root, www } from './folders.ts';
 import { buildAssets } from './assets.ts';
 import { markOf } from './pictures.ts';
 
-/** What the page names, then what its loading queue fetches. What they share lies in `shared/`, so it is one thing at run time. */
+/** First what the page names, then what its loading queue fetches. Shared code goes to `shared/`, so that it runs only once. */
 const entryPoints = {
   loadingTxt: 'src/page/loadingTxt.css',
   preloader: 'src/page/preloader.css',
@@ -21,9 +21,9 @@ const entryPoints = {
   AllLinkButtons: 'src/all-link-buttons.ts',
 };
 
-/** A tool may put the page elsewhere, with scripts of its own that share the game's code. */
+/** Tools can build into another folder, and add scripts of their own that share the game's code. */
 export async function buildGame(folder = www, scripts: Record<string, string> = {}): Promise<void> {
-  // In this order: the assets begin with the list of pictures, which the scripts import
+  // The order matters: buildAssets() first writes the catalogue of pictures, which the scripts import
   const [pictures, { outputFiles }] = await Promise.all([
     buildAssets(),
     build({
@@ -45,7 +45,7 @@ export async function buildGame(folder = www, scripts: Record<string, string> = 
   ]);
   for (const old of ['shared', 'fonts']) rmSync(join(folder, old), { recursive: true, force: true });
   const hash = createHash('sha256').update(readFileSync(join(www, 'manifest.json')));
-  // What scripts share lies in files that are named by their content: those of two builds go together if the names are the same
+  // Shared files are named after their content, so scripts from two builds fit together if all names are the same
   const shared = markOf(Buffer.from(outputFiles.map(({ path }) => basename(path)).join()));
   for (const { path, text, contents } of outputFiles) {
     const content = path.endsWith('.css') ? withMarks(text) : path.endsWith('.js') ? text.replace('%shared%', shared) : contents;
@@ -54,14 +54,14 @@ export async function buildGame(folder = www, scripts: Record<string, string> = 
     writeFileSync(path, content);
   }
   for (const { file } of fonts) copyFileSync(join(root, 'node_modules', file), join(folder, 'fonts', basename(file)));
-  // The page hands the versions on to the scripts, so that no browser mixes old files with new ones
+  // The page passes the versions on to the scripts, so that no browser mixes old files with new ones
   const page = withMarks(readFileSync(join(root, 'src/page/index.html'), 'utf8'))
     .replaceAll('%version%', hash.digest('hex').slice(0, 8))
     .replace('%pictures%', pictures);
   writeFileSync(join(folder, 'index.html'), page);
 }
 
-/** The same for the pictures that the page and its styles name themselves. */
+/** Adds a version to the address of each picture that the page or its styles name. */
 const withMarks = (text: string): string =>
   text.replace(/\w+\.(png|jpg)/g, (file) => `${file}?v=${markOf(readFileSync(join(www, file)))}`);
 

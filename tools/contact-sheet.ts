@@ -1,8 +1,8 @@
 /**
- * Shows pictures side by side with their names, for whoever looks for one:
+ * Saves a sheet of pictures with their names, to help you find one:
  *
  *     npm run art -- kitchen        a room
- *     npm run art -- cup _521       whatever has "cup" in its name, and the picture with this id
+ *     npm run art -- cup _521       all pictures with "cup" in their names, and the one with this id
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -20,7 +20,7 @@ await buildPictures(drawings);
 const images = await Promise.all(found.map(({ id }) => loadImage(join(www, pictureFile(id)))));
 
 const [sheetWidth, gap, caption] = [1600, 12, 30];
-/** The more there are, the smaller they stand. */
+/** The largest height of a picture on the sheet. The more there are, the smaller they get. */
 const tallest = found.length > 150 ? 90 : found.length > 40 ? 130 : 220;
 const pen = createCanvas(1, 1).getContext('2d');
 const nameFont = '11px sans-serif';

@@ -1,4 +1,4 @@
-/** What a clip does at its frames, besides what it shows: it plays alone, and whatever it asks of others is written down. */
+/** Lists what the scripts of a clip do. The clip plays alone, and everything that it asks of the rest of the game is logged. */
 import { answers } from '../src/game/reports.ts';
 import { handles, useSoundPlayer, type Handle } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
@@ -8,7 +8,7 @@ import { ClipSymbol } from '../src/stage/symbol.ts';
 let asked: string[] = [];
 const names = Object.keys(handles) as Handle[];
 
-/** Any part of any scene. */
+/** Stands in for any part of a scene, and logs what the clip does to it. */
 function anybody(path: string): Clip {
   const clip = new Clip(new ClipSymbol(path, {}));
   clip.child = (name: string) => anybody(`${path}.${name}`);
@@ -27,7 +27,7 @@ function listen(): void {
     volume: 1,
     muted: false,
     play(id, endless) {
-      asked.push(`plays ${id}${endless ? ' over and over' : ''}`);
+      asked.push(`plays ${id}${endless ? ' in a loop' : ''}`);
       return { id, volume: 1, stop() {} };
     },
   });
@@ -38,12 +38,12 @@ function listen(): void {
   state.currentStep = scene;
 }
 
-/** What happens while `act` runs, also to the clip itself. */
+/** Describes what happens while `act` runs, including changes to the clip itself. */
 function during(clip: Clip, act: () => void): string {
   asked = [];
   const flags = ['playing', 'visible', 'mouseEnabled', 'mouseChildren'] as const;
   const before = flags.map((flag) => clip[flag]);
-  // Every sound that could be stopped is there to be stopped
+  // All sounds seem to play, so that stopping one is logged
   for (const name of names) handles[name] = { id: name, volume: 1, stop: () => asked.push(`stops ${name}`) };
   act();
   const changed = flags.filter((flag, i) => clip[flag] !== before[i]).map((flag) => `${flag} = ${clip[flag]}`);
@@ -51,7 +51,7 @@ function during(clip: Clip, act: () => void): string {
   return [...asked, ...changed, ...held.map((name) => `${name} = ${handles[name]!.id}`)].join('; ');
 }
 
-/** A line for each time when something happens; then for the frames that it comes to only when it is sent there. */
+/** A line for each time something happens while the clip plays, then for frames that do something only when it is sent there. */
 export function does(symbol: ClipSymbol<string>): string[] {
   listen();
   const lines: string[] = [];
@@ -62,7 +62,7 @@ export function does(symbol: ClipSymbol<string>): string[] {
     if (done) lines.push(`frame ${clip.frame}${when}: ${done}`);
     if (done) idle.delete(clip.frame);
   };
-  // Some play several times before they go on
+  // Some clips play several rounds before they move on
   for (let tick = 0; tick < 5 * symbol.frames && clip.playing; tick++)
     tellOf(
       during(clip, () => stage.tick()),
@@ -74,6 +74,6 @@ export function does(symbol: ClipSymbol<string>): string[] {
       during(clip, () => clip.goToAndStop(frame)),
       ', when sent there',
     );
-  if (idle.size) lines.push(`their scripts have nothing to do when a play begins: frames ${[...idle].join(', ')}`);
+  if (idle.size) lines.push(`scripts that do nothing at the start of a game: frames ${[...idle].join(', ')}`);
   return lines;
 }

@@ -1,15 +1,18 @@
 /**
- * Films a room while it plays by itself, without a browser, and tells what is touched when:
+ * Plays a room by itself, without a browser, saves frames of it on one sheet, and prints what is touched at which tick:
  *
- *     npm run film -- kitchen                     the whole play, a frame for each move
- *     npm run film -- kitchen 366-420             these ticks; 366-420/5 every fifth
- *     npm run film -- m_soap                      from the moment when it is wanted until the next wish
- *     npm run film -- kitchen/baby2               one figure in its place, a frame for each of its states
- *     npm run film -- kitchen/mom1 drop_soap       one state, from the frame before it to the frame after it
- *     --crop 200,50,300,250    only this part of the stage: x, y, width, height    --scale 2    enlarged, where few frames leave room
- *     --seed 7    with other luck    --wait 200    those who wish for something wait, and grow restless    --out FILE
+ *     npm run film -- kitchen                    the whole level, one frame per move
+ *     npm run film -- kitchen 366-420            these ticks; 366-420/5 for every fifth
+ *     npm run film -- m_soap                     one wish, from its start until the next wish
+ *     npm run film -- kitchen/baby2              one figure in its place, one frame per state
+ *     npm run film -- kitchen/mom1 drop_soap     one state, with the frames before and after it
+ *     --crop 200,50,300,250    only this part of the stage: x, y, width, height
+ *     --scale 2                larger, if there are few enough frames
+ *     --seed 7                 other random numbers
+ *     --wait 200               200 ticks before each touch, so that Pemma and Mom grow restless
+ *     --out FILE               elsewhere than in looks/
  *
- * The same seed gives the same play: tick 366 is the same in every film.
+ * The same seed always gives the same ticks, so tick 366 looks the same in every film.
  */
 import { parseArgs } from 'node:util';
 import { createCanvas, type Canvas } from '@napi-rs/canvas';
@@ -41,7 +44,7 @@ const [wanted] = rest;
 const scale = Number(options.scale ?? 1);
 const habits = { seed: Number(options.seed), wait: Number(options.wait) };
 
-/** Something that lasts for some ticks of the play: a wish, or a figure's state. */
+/** A wish or a figure's state, and the ticks during which it lasts. */
 interface Span {
   readonly what: string;
   readonly from: number;
@@ -49,7 +52,7 @@ interface Span {
   readonly touches: Moment[];
 }
 
-/** What there is at each tick, from when to when. */
+/** Extends the spans of what is there now, or adds new ones. */
 function follow(spans: Span[], moment: Moment, now: readonly string[]): void {
   for (const what of new Set(now)) {
     let span = spans.findLast((span) => span.what === what);
@@ -72,7 +75,7 @@ for (const moment of play(room.level, habits)) {
 }
 const end = outcome(room.level, length);
 
-/** So many frames can be taken in at one glance. */
+/** More frames than this are hard to take in at a glance. */
 const enough = 24;
 
 const between = (from: number, to: number): number[] => rangeOf(`${from}-${to}/${Math.ceil((to - from + 1) / enough)}`)!;
@@ -84,7 +87,7 @@ function chooseTicks(): number[] {
   const named = spans.find(({ what }) => what === wanted);
   if (wanted && !named) {
     const others = new Set(spans.map(({ what }) => what));
-    fail(`In this play ${figure ?? room.name} never comes to ${wanted}, but to: ${[...others].join(', ')}`);
+    fail(`${figure ?? room.name} never reaches ${wanted} in this run, only: ${[...others].join(', ')}`);
   }
   if (named) return figure ? [named.from - 1, ...between(named.from, named.to), named.to + 1] : between(named.from, named.to);
   return figure
@@ -118,7 +121,7 @@ const shots: Shot[] = [];
 const unseen = new Sheet();
 for (const { tick } of play(room.level, habits)) {
   if (tick > last) break;
-  // What hangs on somebody swings from picture to picture
+  // Needed at every tick: hair and skirts swing on from where they were in the last picture
   list(state.root!, unseen, scale, scale);
   if (!ticks.includes(tick)) continue;
   const clip = figure ? find(figure.split('.')[0]!) : null;
@@ -130,9 +133,9 @@ for (const { tick } of play(room.level, habits)) {
   });
 }
 
-if (!shots.length) fail('Nothing of that is seen in this play');
+if (!shots.length) fail('None of that appears in this run');
 
-/** So much of what is around a figure tells how it stands there. */
+/** Pixels of the room to show around a figure. */
 const margin = 40 * scale;
 
 function window(): Box {

@@ -1,4 +1,4 @@
-/** Gives the game its pictures when there is no page to load them. */
+/** Loads the game's pictures when there is no page to do so. */
 import { join } from 'node:path';
 import { createCanvas, loadImage, type Canvas, type Image } from '@napi-rs/canvas';
 import { pictures } from '../src/art/pictures.ts';
@@ -9,8 +9,8 @@ import { nodeCanvas } from './canvas.ts';
 import { buildPictures, pictureFile } from './pictures.ts';
 
 /**
- * Loads these pictures, or all, as the drawings are now; but only those that the game itself loads. To be looked at, they
- * need the largest scale at which each is shown, as on the page: drawn from the whole picture, small things look ragged.
+ * Builds these pictures, or all, from the current drawings, and loads those that the game itself loads. If people will look at
+ * them, pass the largest scale at which each is shown: scaled down from full size in one step, small things look ragged.
  */
 export async function loadPictures(ids: Iterable<string> = pictures.keys(), largestScale = (_: Picture) => 1): Promise<void> {
   nodeCanvas();
@@ -27,7 +27,7 @@ export async function loadPictures(ids: Iterable<string> = pictures.keys(), larg
   );
 }
 
-/** How often a picture can be halved and still need not be enlarged. */
+/** How many times a picture can be halved before it would have to be enlarged again. */
 const halvings = (largestScale: number): number => Math.max(0, Math.floor(-Math.log2(Math.max(largestScale, 0.01))));
 
 function halved(whole: Image | Canvas): Canvas {

@@ -1,14 +1,14 @@
 /**
  * Renders symbols to a picture, without a browser:
  *
- *     npm run look -- Mc_mom                    frame 0 (of a clip with labels: a sheet of all labelled frames)
+ *     npm run look -- Mc_mom                    all labelled frames or, if the clip has no labels, frame 0
  *     npm run look -- Mc_mom tense enjoy 6      these labels and frames
- *     npm run look -- momkichenin 0-14          a strip of frames; 0-30/5 every fifth
- *     npm run look -- Mc_mom --after 20         each 20 ticks after it was entered (clips inside play on)
- *     npm run look -- kitchen/mom2 tense        in its room, as it is in play; to see it move: `npm run film`
- *     npm run look -- Welcome/BtnPlay           as its screen places it, the rest of the screen around it
- *     npm run look -- momkichenin --does        what its scripts do, frame by frame: sounds, reports, directions
- *     --scale 2   larger    --cross   marks the symbol's origin    --out FILE   elsewhere than looks/
+ *     npm run look -- momkichenin 0-14          a range of frames; 0-30/5 for every fifth
+ *     npm run look -- Mc_mom --after 20         each frame 20 ticks later, while the clips inside it play on
+ *     npm run look -- kitchen/mom2 tense        in its room, as in the game; to see it move: `npm run film`
+ *     npm run look -- Welcome/BtnPlay           in its place on its screen
+ *     npm run look -- momkichenin --does        what its scripts do, frame by frame: sounds, reports, changes to other clips
+ *     --scale 2   larger    --cross   marks the symbol's origin    --out FILE   elsewhere than in looks/
  */
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
@@ -46,20 +46,20 @@ const symbol = room ? sceneOf(room) : library.get(name);
 if (!symbol) {
   if (!name) fail('Which symbol? npm run look -- SYMBOL ...');
   const near = [...library.keys()].filter((key) => key.toLowerCase().includes(name.toLowerCase()));
-  fail(`No symbol is called ${name}.${near.length ? ` Near: ${near.slice(0, 12).join(', ')}` : ''}`);
+  fail(`No symbol is called ${name}.${near.length ? ` Similar: ${near.slice(0, 12).join(', ')}` : ''}`);
 }
 
 if (options.does) {
   nodeCanvas();
-  console.log(does(symbol).join('\n') || `${name} does nothing but show itself`);
+  console.log(does(symbol).join('\n') || `${name} has no scripts that do anything`);
   process.exit();
 }
 
-/** Whoever a clip sends somewhere, or shows, when it is looked at without its scene. */
+/** Stands in for all other clips of the scene when a symbol is shown without it. */
 const anybody = new Clip(new ClipSymbol('anybody', {}));
 anybody.child = () => anybody;
 
-/** One showing of the symbol, sent to a frame and left to play for a while. */
+/** A new clip of the symbol, sent to a frame and left to play for `after` ticks. */
 function showing(frame: number | string | null): { clip: Clip; shown: Clip } {
   const clip = new Clip(symbol!);
   state.currentStep = within.length ? clip : anybody;
@@ -112,7 +112,7 @@ if (options.cross)
     context.fillRect(middle * scale - 3, middle * scale, 7, 1);
     context.fillRect(middle * scale, middle * scale - 3, 1, 7);
   }
-// All share one window, so that what moves is seen to move
+// All frames are cropped alike, so that movement can be seen
 const window = around(cells.flatMap(({ picture }) => drawnOn(picture) ?? []));
 saveSheet(
   options.out ?? `looks/${path.replaceAll('/', '-')}.png`,

@@ -1,4 +1,4 @@
-/** Lists the pictures by name, for whoever imports the game's code after it. */
+/** Writes the catalogue of pictures. The game's code imports it, so this has to run first. */
 import { readDrawings } from './art-folder.ts';
 import { writeCatalogue } from './pictures.ts';
 

@@ -1,6 +1,6 @@
 /**
- * Lays all pictures that the game loads into one file, each encoded as lightly as its look allows: one answer comes sooner than
- * nine hundred. The page reads it in `src/shell/pack.ts`.
+ * Packs all pictures that the game loads into one file, because that loads faster than nine hundred. Each is encoded as small as
+ * its look allows. The page reads the file in `src/shell/pack.ts`.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync } from 'node:fs';
@@ -17,13 +17,13 @@ import { buildShapes, shapesFile } from './shapes.ts';
 
 const folder = join(cache, 'light');
 
-/** Gives the version that the page asks for it by: a mark of its content. */
+/** Returns the version for the file's address: a hash of its content. */
 export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
   mkdirSync(folder, { recursive: true });
   const scales = await scalesInGame();
   const wanted = drawings.map((drawing) => {
     const scale = scales.get(drawing.id);
-    // What no clip shows need not be fine
+    // A picture that no clip shows can be coarse
     const share = scale ? fineness(scale) : 0.4;
     const width = Math.ceil(drawing.width * share);
     const height = Math.ceil(drawing.height * share);
@@ -55,25 +55,25 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
   return markOf(pack);
 }
 
-/** The largest scale at which the game shows each picture. It is asked only now: it needs the list that was just written. */
+/** The largest scale at which the game shows each picture. Imports the game only now, as it needs the catalogue just written. */
 async function scalesInGame(): Promise<Map<string, number>> {
   nodeCanvas();
   const { screens } = await import('../src/controller/flow.ts');
   return new Map(Array.from(largestScales(screens), ([{ id }, scale]) => [id, scale]));
 }
 
-/** The lighter one of these is taken. */
+/** Where both are given, the smaller file is taken. */
 interface Recipe {
   readonly smooth?: readonly ['avif', AvifOptions] | readonly ['webp', WebpOptions];
-  /** A flat drawing is lighter in a few colours of its own, and has no blur. */
+  /** A flat drawing gets smaller with a palette, and stays sharp. */
   readonly flat?: PngOptions;
 }
 
 const avif = (quality: number) => ['avif', { quality, chromaSubsampling: '4:4:4', effort: 4 }] as const;
 
 /**
- * WebP would blur the patterns and grey the pale lines of what is seen large. But browsers open it in half the time, and old
- * ones do not know AVIF. With small pictures little would be won.
+ * Large pictures are AVIF, as WebP would blur their patterns and grey their pale lines. Medium ones are WebP: browsers decode it
+ * in half the time, and old ones do not know AVIF. Small ones would gain little from either.
  */
 function recipeFor(drawing: Drawing, area: number): Recipe {
   if (fillsScreen(drawing)) return { smooth: avif(60) };

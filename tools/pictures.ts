@@ -1,6 +1,5 @@
 /**
- * Turns the drawings into the pictures that the game loads, and lists them by name for the code. What has not changed is not
- * drawn again.
+ * Renders the drawings to the pictures that the game loads, and lists them by name for the code. Unchanged drawings are skipped.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
@@ -10,7 +9,7 @@ import { pagePictures, readDrawings, type Drawing } from './art-folder.ts';
 import { cache, root, www } from './folders.ts';
 import { progress } from './progress.ts';
 
-/** For most pictures 256 colours of their own look as good as all, at a third of the bytes. */
+/** Most pictures look as good with a palette of 256 colours as with all, at a third of the bytes. */
 export const ownColours: PngOptions = { palette: true, quality: 90, dither: 0.5, compressionLevel: 9 };
 
 /** These fill the screen with wide, pale gradients, where 256 colours would show as stripes. */
@@ -27,13 +26,13 @@ const allColours: PngOptions = { adaptiveFiltering: true, compressionLevel: 9 };
 
 const photo: JpegOptions = { quality: 80, chromaSubsampling: '4:4:4', mozjpeg: true };
 
-/** To be counted up when pictures come out differently although their drawings stay the same. */
+/** Increase this when the code renders the same drawings differently, so that all are rendered again. */
 const recipe = 4;
 
 /** Whether a picture fills the screen behind everything else. */
 export const fillsScreen = ({ name, id }: Drawing): boolean => wideGradients.has(name) || pictureFile(id).endsWith('.jpg');
 
-/** Where a picture lies beside the page. */
+/** The path of a picture, relative to the page. */
 export const pictureFile = (id: string): string =>
   pagePictures[id] ?? `images/${id}.${id === 'credit_screen800X480' ? 'jpg' : 'png'}`;
 
@@ -52,7 +51,7 @@ export async function buildPictures(drawings = readDrawings()): Promise<void> {
   });
   if (!changed.length) return;
 
-  // Forgotten first, so that a build that was broken off is not taken for a whole one
+  // Removed from the record first, so that pictures are rendered again if this build is interrupted
   for (const { file } of changed) delete done[file];
   replace(record, JSON.stringify(done));
   const tell = progress('Drawing pictures', changed.length);
@@ -79,10 +78,10 @@ async function paint({ name, svg }: Drawing, file: string): Promise<Buffer> {
     .toBuffer();
 }
 
-/** By this a browser tells a new file from the one that it has kept. */
+/** A version for a file's address, so that browsers notice when the content has changed. */
 export const markOf = (content: Buffer): string => createHash('sha256').update(content).digest('hex').slice(0, 8);
 
-/** Writes a file in one go: whoever reads it meanwhile finds the old one or the new one whole. */
+/** Replaces a file in one step, so that code that reads it meanwhile gets the old one or the new one, never a part. */
 export function replace(file: string, content: string | Buffer): void {
   mkdirSync(cache, { recursive: true });
   const draft = join(cache, `${basename(file)}.${process.pid}`);

@@ -1,10 +1,11 @@
 /**
- * The game in a browser as it is now. It plays itself to a wish, and then it is yours; what is saved shows at once.
+ * Serves the current game for your browser. It plays by itself up to the point that you name, and then you go on. When you save a
+ * source file, the page reloads and plays up to there again.
  *
- *     npm run play -- m_iceSpoon      until a child would touch what is wanted
+ *     npm run play -- m_iceSpoon      up to the first touch for this wish
  *     npm run play -- kitchen         from the start of a room
- *     npm run play -- kitchen 366     until this tick of `npm run film`
- *     --seed 7 --wait 200    as there    --save FILE    without a screen: a picture of what there is to be seen then
+ *     npm run play -- kitchen 366     up to this tick, as counted by `npm run film`
+ *     --seed 7 --wait 200    as for `npm run film`    --save FILE    only saves a screenshot of that point
  */
 import { mkdirSync, readFileSync, watch, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -22,13 +23,13 @@ const { values: options, positionals } = parseArgs({
 const { room, rest } = whereTo(positionals);
 const { save, ...habits } = options;
 
-/** A page of its own: meanwhile others may build or test the game. */
+/** A separate folder, so that the game can be built or tested meanwhile. */
 const folder = join(root, '.cache/play');
 
 async function build(): Promise<void> {
   await buildGame(folder, { 'play-on': 'tools/play/on.ts' });
   const page = join(folder, 'index.html');
-  // Pictures and sounds change without the page: only the time tells
+  // Changed sounds leave the page as it was. The time makes it differ, so that browsers reload it
   const script = `<script type="module" src="play-on.js?v=${Date.now()}"></script>`;
   writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${script}</body>`));
 }

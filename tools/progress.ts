@@ -1,6 +1,6 @@
 /**
- * Tells how far a long work has come: on a screen in one line that counts up and then goes, in a log once, before it begins.
- * What it gives is to be called after each step.
+ * Shows the progress of a long task: in a terminal as a line that counts up and then disappears, in a log as one line at the
+ * start. Call the returned function after each step.
  */
 export function progress(what: string, steps: number): () => void {
   const { stderr } = process;

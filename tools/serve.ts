@@ -1,4 +1,4 @@
-/** Builds the game and serves it on this machine: `npm start`, or with a port of your own `PORT=3000 npm start`. */
+/** Builds the game and serves it on this machine: `npm start`, or `PORT=3000 npm start` for another port. */
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -23,11 +23,11 @@ const types: Record<string, string> = {
   '.woff': 'font/woff',
 };
 
-/** What the first folder lacks may lie in the next. */
+/** Looks for each file in these folders, in this order. */
 export function serve(port: number, folders: readonly string[] = [www]): Promise<Server> {
   const server = createServer((request, response) => {
     const [address] = request.url!.split('?') as [string];
-    // The game's files have plain names; whatever else is asked for is not looked for, least of all outside their folder
+    // All files of the game match this pattern. It also rules out paths that lead out of the folder
     const isPlain = /^(\/[\w-][\w.-]*)*\/?$/.test(address);
     const files = folders.map((folder) => join(folder, address === '/' ? 'index.html' : address));
     const file = isPlain && files.find((file) => existsSync(file) && statSync(file).isFile());
@@ -37,9 +37,9 @@ export function serve(port: number, folders: readonly string[] = [www]): Promise
     }
     const type = types[extname(file)] ?? 'application/octet-stream';
     response.setHeader('Content-Type', type);
-    // Asked again each time, so that a new build shows at once
+    // Browsers have to revalidate each time, so that a new build shows at once
     response.setHeader('Cache-Control', 'no-cache');
-    // Whoever goes away, or a file that a new build has just replaced, must not end the server
+    // An aborted request, or a file that a new build has just replaced, must not crash the server
     const done = () => {};
     if (/^text|json$/.test(type)) {
       response.setHeader('Content-Encoding', 'gzip');
@@ -52,7 +52,7 @@ export function serve(port: number, folders: readonly string[] = [www]): Promise
   });
 }
 
-/** Serves on the port that somebody wishes for, on the usual one, or on any that is free. Tells the address. */
+/** Serves on the port in `PORT` or, without one, on 8080 or any free port. Returns the address. */
 export async function serveSomewhere(folders?: readonly string[]): Promise<string> {
   const { PORT } = process.env;
   const server = await (PORT ? serve(Number(PORT), folders) : serve(8080, folders).catch(() => serve(0, folders)));

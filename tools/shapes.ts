@@ -1,6 +1,6 @@
 /**
- * Tells what each picture covers, for browsers that let no page read a canvas: without it a finger would feel the empty corners of
- * all pictures. No other browser asks for it.
+ * Writes a file with the opaque area of each picture, for browsers in which pages can't read a canvas. Without it, touches there
+ * would also hit the transparent corners of pictures. Other browsers don't load it.
  */
 import { join } from 'node:path';
 import type { Shape } from '../src/stage/picture.ts';
@@ -10,10 +10,10 @@ import { pictureFile, replace } from './pictures.ts';
 
 export const shapesFile = join(www, 'shapes.json');
 
-/** How many pixels of the game lie side by side in a square. */
+/** The width of a square of the grid, in pixels of the game. */
 const square = 2;
 
-/** Needs the largest scale at which the game shows each picture. */
+/** `scales` has the largest scale at which the game shows each picture. */
 export async function buildShapes(drawings: readonly Drawing[], scales: ReadonlyMap<string, number>): Promise<void> {
   const shown = drawings.filter(({ id }) => scales.has(id));
   const shapes = await Promise.all(

@@ -1,20 +1,20 @@
-/** What the tools that draw have in common: which frames, which part of them, and the sheet on which they end up side by side. */
+/** Shared by the tools that draw: choosing frames, cropping them, and saving them side by side on a sheet. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createCanvas, type Canvas } from '@napi-rs/canvas';
 
 export interface Cell {
   readonly caption: string;
-  /** All are of one size. */
+  /** The same size for all cells. */
   readonly picture: Canvas;
 }
 
 const gap = 12;
 const caption = 16;
-/** So much of a picture most viewers show without reducing it. */
+/** Most viewers show a picture of this width and height without scaling it down. */
 const side = 1600;
 
-/** A sheet that is to be seen at one glance is no larger than one: its pictures are reduced as far as need be. */
+/** With `atOneGlance`, the pictures are scaled down until the whole sheet fits into that size. */
 export function saveSheet(file: string, cells: readonly Cell[], atOneGlance = false): void {
   const { width, height } = cells[0]!.picture;
   const reducedTo = (columns: number) => {
@@ -48,7 +48,7 @@ export function saveSheet(file: string, cells: readonly Cell[], atOneGlance = fa
   console.log(`${file} (${sheet.width} by ${sheet.height}, ${cells.length} ${cells.length === 1 ? 'frame' : 'frames'})`);
 }
 
-/** "3-9" and, every third, "3-9/3". */
+/** Reads "3-9" or, for every third number, "3-9/3". */
 export function rangeOf(word: string): number[] | undefined {
   const range = /^(\d+)-(\d+)(?:\/(\d+))?$/.exec(word);
   if (!range) return;

@@ -1,4 +1,4 @@
-/** The sounds go into the page's folder as they are. How they are made is told in `sounds/make/`. */
+/** Copies the sounds into the page's folder. The code that makes them is in `sounds/make/`. */
 import { copyFileSync, existsSync, mkdirSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { root, www } from './folders.ts';

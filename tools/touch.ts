@@ -1,10 +1,10 @@
 /**
- * How a room answers small fingers. It plays by itself, and for every touch that is wished for this tells how much of what is seen of
- * the thing answers, what lies in the way, and how touches fare that miss the tip of the pointing hand by up to 8 and 16 pixels:
+ * Checks how well a room responds to small fingers. The room plays by itself. For each touch that it needs, this prints how much
+ * of the visible thing responds, what is in the way, and how many touches work if they miss the pointing fingertip a little:
  *
- *     npm run touch -- kitchen            what a child may stumble over
- *     npm run touch -- kitchen m_soap     all that is known of one wish
- *     --all    of all wishes    --seed 7    with other luck
+ *     npm run touch -- kitchen            only touches that a child may have trouble with
+ *     npm run touch -- kitchen m_soap     all touches for one wish
+ *     --all    all touches    --seed 7    other random numbers
  */
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
@@ -32,7 +32,7 @@ function pixels(): Uint8ClampedArray {
   return context.getImageData(0, 0, 800, 480).data;
 }
 
-/** Where something can be seen of these, in spots four pixels apart: wherever the picture changes without them. */
+/** The spots, four pixels apart, where these clips are visible: the picture changes there when they are hidden. */
 function seenOf(clips: readonly Clip[]): Spot[] {
   const shown = clips.filter(({ visible }) => visible);
   const whole = pixels();
@@ -49,7 +49,7 @@ function seenOf(clips: readonly Clip[]): Spot[] {
   return spots;
 }
 
-/** What the scene calls the thing that takes a touch there. */
+/** The scene's name for the thing that takes a touch there. */
 function nameAt([x, y]: Spot): string {
   const scene = state.currentStep!;
   let clip = topmost(state.root!, x, y)?.clip ?? scene;
@@ -61,7 +61,7 @@ const percent = (value: number): string => `${Math.round(100 * value)}%`;
 
 const share = (spots: readonly Spot[], aim: Aim): number => spots.filter(([x, y]) => isAnswered(aim, x, y)).length / spots.length;
 
-/** Spots two pixels apart, up to so far from the fingertip. */
+/** Spots two pixels apart, within this radius around the fingertip. */
 function near([tipX, tipY]: Spot, radius: number): Spot[] {
   const steps = Array.from({ length: radius + 1 }, (_, i) => 2 * i - radius);
   return steps.flatMap((dx) => steps.flatMap((dy): Spot[] => (Math.hypot(dx, dy) <= radius ? [[tipX + dx, tipY + dy]] : [])));
@@ -83,23 +83,23 @@ for (const { tick, touch } of play(room.level, { seed: Number(options.seed) })) 
     const others = seen.filter((spot) => !isAnswered(touch, ...spot)).map(nameAt);
     const inTheWay = [...new Set(others)].flatMap((name) => {
       const part = others.filter((other) => other === name).length / seen.length;
-      // What is left of an edge is in nobody's way
+      // Less is only an edge, which does no harm
       return part < 0.04 ? [] : `${name} ${percent(part)}`;
     });
     const answered = 1 - others.length / seen.length;
-    facts.push([`${size.join(' by ')} seen`, Math.min(...size) < 20]);
-    facts.push([[`${percent(answered)} answers`, ...inTheWay].join(', not '), answered < 0.9]);
+    facts.push([`${size.join(' by ')} pixels visible`, Math.min(...size) < 20]);
+    facts.push([[`${percent(answered)} responds`, ...inTheWay].join(', blocked by '), answered < 0.9]);
   }
   const hand = find('hand');
   if (hand.frame > 0) {
     const tip = fingertip(hand);
     const [within8, within16] = [share(near(tip, 8), touch), share(near(tip, 16), touch)];
     if (!isAnswered(touch, ...tip)) facts.push(['the fingertip MISSES', true]);
-    facts.push([`${percent(within8)} within 8, ${percent(within16)} within 16`, within8 < 0.9 || within16 < 0.65]);
-  } else if (touch.kind !== 'put' && !seen.length) facts.push(['there is nothing to be seen, and no hand points at it', true]);
+    facts.push([`${percent(within8)} work within 8 pixels, ${percent(within16)} within 16`, within8 < 0.9 || within16 < 0.65]);
+  } else if (touch.kind !== 'put' && !seen.length) facts.push(['nothing of it is visible, and no hand points at it', true]);
   if (!rest.length && !options.all && !facts.some(([, isBad]) => isBad)) continue;
   told++;
   const what = `${touch.kind} ${touch.paths.join(' or ')}`;
   console.log(`${tick}`.padStart(6), touch.move.key.padEnd(11), what.padEnd(26), facts.map(([text]) => text).join('; '));
 }
-console.log(`${told} of ${touches} touches; ${outcome(room.level, last)}`);
+console.log(`${told} of ${touches} touches listed; ${outcome(room.level, last)}`);

@@ -1,4 +1,4 @@
-/** Unpacks the browser before the tests begin: several that start side by side would find it half written. */
+/** Unpacks the browser before the tests start: they run in parallel, and some would find it half unpacked. */
 import { openBrowser } from './browser.ts';
 
 await (await openBrowser()).close();

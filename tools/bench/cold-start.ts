@@ -1,16 +1,16 @@
 import type { Browser } from 'playwright-core';
 
-/** Bytes a second on a weak line, and the milliseconds there and back. */
+/** A slow connection: bytes per second, and milliseconds for a round trip. */
 const weakLine = { speed: 4e6 / 8, latency: 100 };
 
 export interface ColdStart {
   /**
-   * How long the first visitor waits for the welcome screen on a weak line, against what her bytes need on it and what the same
-   * start takes without any line, one after the other. A busy machine slows both.
+   * The time until the welcome screen on a slow connection, divided by the bare download time plus the time of a start at full
+   * speed. It is a ratio because a busy machine slows both.
    */
   readonly wait: number;
   readonly megabytes: number;
-  /** What all pictures hold in a phone's memory then. */
+  /** Megabytes of memory that all pictures take up on a phone after the start. */
   readonly held: number;
 }
 
@@ -20,7 +20,7 @@ export async function coldStart(browser: Browser, address: string): Promise<Cold
   return { wait: seconds / (bytes / weakLine.speed + work.seconds), megabytes: bytes / 1e6, held: held / 1e6 };
 }
 
-/** Opens the game on a phone that has never seen it. */
+/** Opens the game on a phone with an empty cache. */
 async function start(browser: Browser, address: string, line?: typeof weakLine) {
   const page = await browser.newPage({ viewport: { width: 800, height: 360 }, deviceScaleFactor: 3, isMobile: true });
   const devtools = await page.context().newCDPSession(page);

@@ -1,6 +1,6 @@
 /**
- * In the page: how a room feels while it plays itself. A busy machine slows everything alike, so the unit of time is a picture
- * painted from corner to corner.
+ * Runs in the page and measures a room while it plays by itself. A busy machine slows everything alike, so the unit of time is
+ * one full repaint of the stage.
  */
 import { startGame } from '../../src/controller/flow.ts';
 import { state } from '../../src/game/state.ts';
@@ -10,15 +10,15 @@ import { pressAt } from '../../src/stage/stage.ts';
 import { play } from '../play/player.ts';
 
 export interface Feel {
-  /** How long it takes to paint what has changed, and to understand a touch. */
+  /** The time to paint what has changed, and to find what a touch hits. */
   readonly picture: number;
   readonly touch: number;
-  /** Bytes that a tick and its picture leave for the collector. */
+  /** Bytes of garbage that a tick and its painting leave. */
   readonly litter: number;
 }
 
 function feel(level: number): Feel {
-  // Meanwhile the game's own clock stands still
+  // Stops the game's own ticker
   globalThis.requestAnimationFrame = () => 0;
   const [paintChanges, paintAll] = [painter(false), painter(true)];
 
@@ -27,7 +27,7 @@ function feel(level: number): Feel {
   const touches: number[] = [];
   for (const { tick, touch } of play(level)) {
     if (touch) touches.push(timed(() => pressAt(state.root!, ...touch.spot)));
-    // Five ticks of every thirty, after one that shows all that has changed since the last five
+    // Measures five ticks in thirty. The one before them is only painted, to catch up with all earlier changes
     if (tick % 30 > 5) continue;
     const time = paintChanges();
     if (tick % 30 === 0) continue;
@@ -46,19 +46,19 @@ const timed = (run: () => unknown): number => {
 
 const mean = (all: readonly number[]): number => all.reduce((sum, next) => sum + next, 0) / all.length;
 
-/** Paints what is on stage, as large as on a phone, and gives the milliseconds until the picture is there. */
+/** Returns a function that paints the stage at the size of a phone, and returns the milliseconds that it took. */
 function painter(whole: boolean): () => number {
   const context = contextOf(newCanvas(1200, 720), true);
   const stage = Object.assign(new Stage(state.root!), { scaleX: 1.5, scaleY: 1.5 });
   return () =>
     timed(() => {
       stage.draw(context, whole);
-      // A browser paints no earlier than somebody looks
+      // Browsers may put off painting until the pixels are read
       context.getImageData(0, 0, 1, 1);
     });
 }
 
-/** Measured while nobody touches anything, once all that waits has been seen. */
+/** Measured while nobody touches anything, after 400 ticks to warm up. */
 function litter(paint: () => number): number {
   startGame();
   const stage = new Stage(state.root!);
@@ -67,7 +67,7 @@ function litter(paint: () => number): number {
     stage.tick();
     paint();
     const now = performance.memory.usedJSHeapSize;
-    // Unless the collector has just been there
+    // If there is less, the garbage collector has just run
     if (tick >= 400 && now > before) bytes += now - before;
     before = now;
   }

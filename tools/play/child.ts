@@ -1,6 +1,6 @@
 /**
- * A child at play. She sees the pointing hand, the pictures in the bubbles and what stands about, and knows nothing of the
- * rules. All she looks at is the page's own `tidora`: so the same child plays in a browser and without a page.
+ * Simulates a child who does not know the rules. She goes by what she sees: the pointing hand, the pictures in the bubbles and
+ * the things in the room. She reads it all from the global `tidora`, so she can play in a browser and without a page.
  */
 import type { state } from '../../src/game/state.ts';
 import type { Clip } from '../../src/stage/clip.ts';
@@ -10,7 +10,7 @@ declare const tidora: typeof state;
 
 export type Spot = readonly [x: number, y: number];
 
-/** What she recognises in a picture, level by level, if it is not Pemma or Mom: any of these things. */
+/** For each level, the things that a wish's picture can mean to her. A wish that is missing means Pemma or Mom herself. */
 const meanings: readonly Readonly<Record<string, string>>[] = [
   {
     ...{ h_apron: 'apron', h_cloth: 'cloth', h_milk: 'milkC2', h_banana: 'banana', h_broom: 'broom', h_iceSpoon: 'iceC1' },
@@ -54,7 +54,7 @@ const meanings: readonly Readonly<Record<string, string>>[] = [
   },
 ];
 
-/** What Pemma only thinks of, as her face tells. */
+/** What Pemma only thinks of and does not ask for, as her face shows. */
 const thoughts = ['cookie', 'bat_ball', 'convince'];
 
 const bubbles = { hintM: 'mom', hintH: 'baby' } as const;
@@ -63,13 +63,13 @@ type Bubble = keyof typeof bubbles;
 export class Child {
   private heard: string | undefined;
 
-  /** Where both want something, she helps one of them first. Her finger comes down so many pixels beside the one that points. */
+  /** If both want something, she helps the `favourite` first. She misses the pointing finger by `beside`, in pixels. */
   constructor(
     private readonly favourite: Bubble = 'hintM',
     private readonly beside: Spot = [0, 0],
   ) {}
 
-  /** Where she touches the stage now, if anything calls her. She is answered at once, or gives up. */
+  /** Where she touches the stage now, or undefined if nothing asks for it. Throws if her last touch has had no effect. */
   next(): Spot | undefined {
     const hand = see('hand');
     if (hand.frame > 0) {
@@ -124,14 +124,14 @@ export function isAt(clip: Clip, x: number, y: number): boolean {
 const isWithin = (inner: Clip | null | undefined, outer: Clip): boolean =>
   inner === outer || (!!inner && isWithin(inner.parent, outer));
 
-/** Whether it lies on top there, or is part of what does. */
+/** Whether the clip is on top at this spot, or is a part of what is. */
 function isSeen(clip: Clip, x: number, y: number): boolean {
   if (!isAt(clip, x, y)) return false;
   const seen = topmost(tidora.root!, x, y, 'is seen')?.clip;
   return isWithin(seen, clip) || (!!seen && !seen.mouseChildren && isWithin(clip, seen));
 }
 
-/** Where there is something of it, as close to its middle as can be. */
+/** The spot of the clip that is nearest to its origin. `isThere` decides which spots count. */
 export function spotOn(clip: Clip, isThere = isAt): Spot {
   const [x, y] = onStage(clip);
   for (const [dx, dy] of rings) {
@@ -144,10 +144,10 @@ export function spotOn(clip: Clip, isThere = isAt): Spot {
 /** Where the finger of the pointing hand taps, in the hand's own pixels. */
 const tap = { x: 16.2, y: -8.3 };
 
-/** The same place on the stage. */
+/** The same point on the stage. */
 export const fingertip = (hand: Clip): Spot => onStage(hand.children[0]!, tap.x, tap.y);
 
-/** Where a point of the clip's own pixels lies on the stage. */
+/** Converts a point from the clip's own pixels to the stage's. */
 export function onStage(clip: Clip, ownX = 0, ownY = 0): Spot {
   const [origin, right, down] = [clip.toOwn(0, 0), clip.toOwn(1, 0), clip.toOwn(0, 1)];
   const [a, b, c, d] = [right.x - origin.x, right.y - origin.y, down.x - origin.x, down.y - origin.y];

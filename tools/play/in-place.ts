@@ -1,4 +1,4 @@
-/** A figure in its place on stage, with the scene around it as it is in play. */
+/** Draws a figure in its place on stage, with the scene around it as in the game. */
 import { createCanvas } from '@napi-rs/canvas';
 import { find } from '../../src/game/scene.ts';
 import { state } from '../../src/game/state.ts';
@@ -9,11 +9,11 @@ import type { Cell } from '../sheet.ts';
 import { play } from './player.ts';
 import type { Room } from './rooms.ts';
 
-/** So long nobody touches anything: whoever waits then runs through all her moods. */
+/** Ticks before each touch: enough for Pemma and Mom to go through all their moods while they wait. */
 const wait = 640;
 
 /**
- * The stage some ticks after the figure has first come to each of these labels or frames. Where no play comes to one, the figure is
+ * The stage some ticks after the figure first reaches each of these labels or frames. If it never gets to one by itself, it is
  * sent there as soon as it is on stage.
  */
 export function inPlace(

@@ -1,4 +1,4 @@
-/** In the page: plays to where the address tells, as fast as it can, and comes back whenever something has been saved. */
+/** Runs in the page: plays at full speed up to the point given in the address, and reloads the page after each new build. */
 import { outcome, play, wishes } from './player.ts';
 
 const told = new URLSearchParams(location.search);
@@ -24,7 +24,7 @@ const loading = setInterval(() => {
 const askPage = () => fetch('/').then((answer) => answer.text());
 const before = askPage();
 setInterval(async () => {
-  // While nobody serves the game, it goes on as it is
+  // Without a server, the game just goes on
   const now = await askPage().catch(() => before);
   if (now !== (await before)) location.reload();
 }, 500);

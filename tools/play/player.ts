@@ -1,6 +1,6 @@
 /**
- * Plays a room by itself, in a page or without one. The player knows the rules: she always makes the next right move, and touches
- * where the hand points. The same seed gives the same play, tick for tick.
+ * Plays a room automatically, in a page or without one. This player knows the rules: she always makes the next right move, and
+ * touches where the hand points. With the same seed, every tick is the same.
  */
 import { levels, startGame } from '../../src/controller/flow.ts';
 import { isShown } from '../../src/controller/hints.ts';
@@ -20,16 +20,16 @@ interface Habits {
   readonly seed?: number;
   /** Ticks between knowing what is wanted and touching it. After 150 those who wait grow restless. */
   readonly wait?: number;
-  /** Ticks in which she carries something to its place. */
+  /** Ticks that she takes to carry something to its place. */
   readonly carry?: number;
 }
 
 /** What she touches next. */
 export interface Aim {
   readonly move: Move;
-  /** Takes something up, puts it down, or touches it, which is all. */
+  /** She picks something up, puts it down, or only touches it. */
   readonly kind: 'take' | 'put' | 'touch';
-  /** Any of these parts of the scene. */
+  /** Parts of the scene, any of which will do. */
   readonly paths: readonly string[];
 }
 
@@ -39,10 +39,10 @@ export interface Moment {
   readonly touch?: Aim & { readonly spot: Spot };
 }
 
-/** Ticks for which she goes on although nothing happens. */
+/** Ticks without progress after which she gives up. */
 const patience = 2000;
 
-/** Plays the level of that number until it is won, or until nothing gets on any more. */
+/** Plays a level until it is won, or until she gives up. */
 export function* play(level: number, { seed = 1, wait = 20, carry = 12 }: Habits = {}): Generator<Moment, void> {
   const { random } = Math;
   Math.random = diceOf(seed * 7919);
@@ -60,7 +60,7 @@ export function* play(level: number, { seed = 1, wait = 20, carry = 12 }: Habits
       if (next?.move !== aim?.move || next?.kind !== aim?.kind) since = 0;
       aim = next;
       const due = since - (state.dragObject ? carry : wait);
-      // Where there is nothing to touch, she looks again only now and then: that takes time
+      // The search for a spot is slow, so if there is none, she tries again only every ten ticks
       const spot = aim && (due < 0 ? state.dragObject !== null : due % 10 === 0) ? spotFor(aim) : undefined;
       const isTouching = spot !== undefined && due >= 0;
       yield isTouching ? { tick, touch: { ...aim!, spot } } : { tick };
@@ -77,7 +77,7 @@ export function* play(level: number, { seed = 1, wait = 20, carry = 12 }: Habits
   }
 }
 
-/** What is wanted now, whoever wants it. Fulfilled wishes stay until the next. */
+/** What Mom and Pemma want now. A fulfilled wish stays until the next one. */
 export const wishes = (): string[] => people.map(({ wish }) => wish);
 
 function nextAim(moves: readonly Move[]): Aim | undefined {
@@ -91,7 +91,7 @@ function nextAim(moves: readonly Move[]): Aim | undefined {
   return;
 }
 
-/** As close as can be to where the hand points or, without a hand, to the middle of the thing. */
+/** The spot that works and is nearest to where the hand points or, without a hand, to the thing's origin. */
 function spotFor(aim: Aim): Spot | undefined {
   const hand = find('hand');
   const [x, y] = hand.frame > 0 ? fingertip(hand) : onStage(find(aim.paths[0]!));
@@ -99,7 +99,7 @@ function spotFor(aim: Aim): Spot | undefined {
   return ring && [x + ring[0], y + ring[1]];
 }
 
-/** Whether a touch there would do it. */
+/** Whether a touch at this spot would work. */
 export function isAnswered({ paths, kind }: Aim, x: number, y: number): boolean {
   const there = paths.filter((path) => getHitPoint(path, { x, y }));
   if (!there.length || kind === 'put') return there.length > 0;
@@ -107,7 +107,7 @@ export function isAnswered({ paths, kind }: Aim, x: number, y: number): boolean 
   return press !== null && !isLinkButton(press.name) && there.some((path) => isTouched(path, press));
 }
 
-/** How a play has ended that went as far as it could. */
+/** Says how a finished run has ended and, if she got stuck, why. */
 export const outcome = (level: number, tick: number): string =>
   state.levelupDone ? `won at tick ${tick}` : `STUCK at tick ${tick}: ${whyStuck(level)}`;
 
@@ -119,5 +119,5 @@ function whyStuck(level: number): string {
   const unseen = people.find(({ wish, isWishing }) => isWishing && wish === wanted[0]!.key);
   if (unseen) return `${unseen.wish} is wished for, but neither a bubble nor the hand shows it`;
   const awaited = wanted.flatMap(({ answers = {} }) => Object.keys(answers));
-  return `after ${wanted[0]!.key} nothing more is wished for${awaited.length ? `; awaited was ${awaited.join(', ')}` : ''}`;
+  return `no new wish after ${wanted[0]!.key}${awaited.length ? `; it waits for a report of ${awaited.join(', ')}` : ''}`;
 }

@@ -19,7 +19,7 @@ const scenes = await Promise.all(
 );
 
 export interface Room {
-  /** What its folder is called. */
+  /** The name of its folder. */
   readonly name: string;
   /** Which level it is, from 1. */
   readonly level: number;
@@ -38,24 +38,24 @@ export const sceneOf = ({ level }: Room) => levels[level - 1]![0];
 export const roomCalled = (name: string): Room | undefined =>
   rooms.find((room) => room.name === name || sceneOf(room).name === name);
 
-/** The room, and the wish or whatever else is told of it: "m_soap" alone is enough. */
+/** Reads a room, and what follows it, from the command line. A wish such as "m_soap" can stand alone, as it implies its room. */
 export function whereTo([first = '', ...rest]: readonly string[]): { room: Room; rest: readonly string[] } {
   const room = roomCalled(first);
   if (room) return { room, rest };
   const wished = rooms.find(({ wishes }) => wishes.has(first));
   if (wished) return { room: wished, rest: [first, ...rest] };
   const known = rooms.map(({ name }) => name).join(', ');
-  return fail(`${first ? `Neither a room nor a wish is called ${first}` : 'Which room, or which wish'}? There is: ${known}`);
+  return fail(`${first ? `No room or wish is called ${first}.` : 'Which room or wish?'} Rooms: ${known}`);
 }
 
-/** Makes everything ready for `play`: the game on a stage, with pictures that are good to look at up to that scale. */
+/** Prepares the game for `play`, with pictures that look good up to this scale. */
 export async function openStage(room: Room, scale = 1): Promise<void> {
   const scales = largestScales([sceneOf(room)]);
   await loadPictures(
     [...scales.keys()].map(({ id }) => id),
     (picture) => scales.get(picture)! * scale,
   );
-  // With a finger: no big hand follows the mouse
+  // As on a phone, so that no big hand follows the mouse
   Object.assign(state, { isMobile: true, detectDevice: 'Android' });
   new Stage(new Clip(mainStage)).tick();
 }
