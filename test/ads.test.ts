@@ -7,7 +7,7 @@ import { state } from '../src/game/state.ts';
 
 type Heard = Parameters<AdPlugin['on']>[0];
 
-/** An advertising plugin that writes down what it is asked and says what it is told to say. */
+/** A fake advertising plugin, which logs what it is asked to do. `say` makes it fire an event. */
 class FakePlugin implements AdPlugin {
   readonly asked: string[] = [];
   readonly requests: { autoShow: boolean }[] = [];
@@ -40,7 +40,7 @@ let connection: string;
 let wrapper: typeof import('../src/ads/ads.ts');
 let unlocked: number;
 
-/** The wrapper as the page's start leaves it. */
+/** Loads a fresh copy of `ads.ts`, in the state in which the page starts. */
 async function start({ houseCard }: { houseCard?: FakePlugin } = {}) {
   plugin = new FakePlugin();
   messages = [];
@@ -74,7 +74,7 @@ const loaded = (kind: 'rewardvideo' | 'interstitial', by = plugin) => {
 const heard = () => ({ isAdPlaying: state.isAdPlaying, muted: sound.muted, volume: sound.volume });
 const free = { isAdPlaying: false, muted: false, volume: 1 };
 
-test('a reward video opens the way as it begins, gives the sound back at its end and fetches the next', () => {
+test('a reward video unlocks the next level when it starts; when it ends, the sound returns and the next video loads', () => {
   wrapper.initAd();
   loaded('rewardvideo');
   wrapper.playAd('RewardVideo', 'levelup');
@@ -88,7 +88,7 @@ test('a reward video opens the way as it begins, gives the sound back at its end
   assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
 });
 
-test('after the last level comes an interstitial, which opens nothing', () => {
+test('after the last level an interstitial loads and shows, but unlocks nothing', () => {
   wrapper.initAd();
   state.currentLevel = 4;
   loaded('rewardvideo');
@@ -103,7 +103,7 @@ test('after the last level comes an interstitial, which opens nothing', () => {
   assert.deepEqual(plugin.asked.slice(2), ['load interstitial', 'load rewardvideo', 'show interstitial']);
 });
 
-test('while the video loads, every press says so and one request is enough', () => {
+test('while the reward video loads, every press shows a message, and only one request is sent', () => {
   wrapper.initAd();
   for (let i = 0; i < 3; i++) wrapper.playAd('rewardvideo', 'levelup');
   assert.deepEqual(
@@ -113,7 +113,7 @@ test('while the video loads, every press says so and one request is enough', () 
   assert.deepEqual(plugin.asked, ['load rewardvideo']);
 });
 
-test('without a connection the message comes back until there is one, and the video waits to be asked to show', () => {
+test('without a connection the message comes back until there is one; the video then loads, but does not show by itself', () => {
   wrapper.initAd();
   connection = 'none';
   wrapper.playAd('rewardvideo', 'levelup');
@@ -128,10 +128,10 @@ test('without a connection the message comes back until there is one, and the vi
 });
 
 for (const [fault, happens] of [
-  ['never shows itself', () => mock.timers.tick(10_000)],
-  ['fails after all', () => plugin.say('loadFailed', 'rewardvideo')],
+  ['never starts', () => mock.timers.tick(10_000)],
+  ['fails after it had loaded', () => plugin.say('loadFailed', 'rewardvideo')],
 ] as const)
-  test(`a video that ${fault} gives the game back, locked, and another one is fetched`, () => {
+  test(`when a video ${fault}, the game goes on, the next level stays locked, and another video loads`, () => {
     wrapper.initAd();
     loaded('rewardvideo');
     wrapper.playAd('rewardvideo', 'levelup');
@@ -141,7 +141,7 @@ for (const [fault, happens] of [
     assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
   });
 
-test('a video that is given up while the app is in the background stays silent there', () => {
+test('when a video never starts and the app is in the background, the sound stays off', () => {
   wrapper.initAd();
   loaded('rewardvideo');
   wrapper.playAd('rewardvideo', 'levelup');
@@ -150,7 +150,7 @@ test('a video that is given up while the app is in the background stays silent t
   assert.deepEqual([state.isAdPlaying, sound.muted], [false, true]);
 });
 
-test('a video that shows itself in time may take as long as it likes', () => {
+test('a video that starts in time may run for any length of time', () => {
   wrapper.initAd();
   loaded('rewardvideo');
   wrapper.playAd('rewardvideo', 'levelup');
@@ -159,14 +159,14 @@ test('a video that shows itself in time may take as long as it likes', () => {
   assert.equal(state.isAdPlaying, true);
 });
 
-test('what is asked for before the plugin can hear is fetched once it does', () => {
+test('a video that is requested before the plugin is ready loads as soon as it is', () => {
   wrapper.loadAd('rewardvideo', false);
   assert.deepEqual(plugin.asked, []);
   wrapper.initAd();
   assert.deepEqual(plugin.asked, ['load rewardvideo']);
 });
 
-test('an app without advertisements is told so and shows the house card; the plugin takes over if it comes after all', async () => {
+test('without a plugin there is an alert and the house card shows instead; a plugin that arrives later takes over', async () => {
   const card = new FakePlugin();
   await start({ houseCard: card });
   const alert = mock.fn();
@@ -191,7 +191,7 @@ for (const [why, now] of [
   ['the game is paused', { Paused: true }],
   ['sound is switched off', { isSound: false }],
 ] as const)
-  test(`the end of an advertisement brings no sound while ${why}`, () => {
+  test(`the sound stays off after an advertisement while ${why}`, () => {
     wrapper.initAd();
     loaded('rewardvideo');
     wrapper.playAd('rewardvideo', 'levelup');

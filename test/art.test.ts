@@ -22,7 +22,7 @@ const manifest = manifestOf(
 const assets = [...manifest.image_manifest, ...manifest.sound_manifest];
 
 describe('pictures and sounds', () => {
-  it('whatever the page is told to load is there, under a name of its own', () => {
+  it('every file in the manifest exists and has a unique id, and every loop is a sound', () => {
     assert.deepEqual(
       assets.filter(({ src }) => !existsSync(join(www, src))),
       [],
@@ -35,7 +35,7 @@ describe('pictures and sounds', () => {
       );
   });
 
-  it('the manifest names files as the game asks for them', () => {
+  it('the manifest has the paths and ids that the game expects', () => {
     assert.deepEqual(manifestOf(['_8', 'utube', 'portrait', 'credit_screen800X480', '_3pngffgf'], ['ThankUHSound.mp3']), {
       image_manifest: [
         { src: 'images/_3pngffgf.png', id: '_3pngffgf' },
@@ -46,7 +46,7 @@ describe('pictures and sounds', () => {
     });
   });
 
-  it('every picture has the size of its drawing and shows something', async () => {
+  it('every picture has the size of its drawing and is not empty', async () => {
     await loadPictures();
     const wrong = manifest.image_manifest.filter(({ id }) => {
       const { source, width, height } = pictures.get(id)!;
@@ -59,7 +59,7 @@ describe('pictures and sounds', () => {
     assert.deepEqual(wrong, []);
   });
 
-  it('the one file that holds all pictures shows them as they were drawn', async () => {
+  it('the pictures in images.bin look like the single files', async () => {
     const file = readFileSync(join(www, 'images.bin'), 'base64');
     const pack = new Pack(`data:;base64,${file}`, manifest.image_manifest);
     const look = async (image: Buffer) =>

@@ -12,7 +12,7 @@ import { openScene } from './scene.ts';
 describe('the bedroom', () => {
   beforeEach(() => open(2));
 
-  it('lets the horse come to rest while Pemma thinks, so that it does not stir when she is lifted off', () => {
+  it('the rocking horse comes to rest while Pemma thinks, and stands still until she wants to be lifted off', () => {
     const horse = find('rocker.h11');
     playUntil(() => find('rocker.h11.baby7').label === 'think');
     let before = horse.frame;
@@ -27,7 +27,7 @@ describe('the bedroom', () => {
     );
   });
 
-  it('lets the rabbit hop now and then', () => {
+  it('the rabbit hops now and then', () => {
     const rabbit = find('rabbit2');
     tick(301);
     assert.equal(rabbit.label, 'jump');
@@ -35,7 +35,7 @@ describe('the bedroom', () => {
     assert.equal(rabbit.label, 'normal');
   });
 
-  it('lets Pemma look after the rabbit that leaps over her', () => {
+  it("Pemma's eyes follow the rabbit that leaps over her", () => {
     const [pemma, rabbit] = [find('baby1'), find('rabbit2')];
     const { gaze } = pemma.bearing!;
     playUntil(() => rabbit.label === 'jump_on_table');
@@ -43,13 +43,13 @@ describe('the bedroom', () => {
     assert(gaze.strength > 0.9 && gaze.x < pemma.x - 50);
     tick(20);
     assert(gaze.strength > 0.9 && gaze.x > pemma.x + 50);
-    // Once it has gone there is nothing left to look at: her irises vanished
+    // Without the rabbit there is nothing left to look at, and NaN would make her irises vanish
     playUntil(() => !rabbit.isSeen);
     assert(Number.isFinite(gaze.x));
   });
 });
 
-/** What the stage shows only because of this clip: the box of each picture. */
+/** The boxes of all pictures that the stage shows only because of this clip. */
 function picturesOf(clip: Clip): number[][] {
   const boxes = () => {
     const sheet = new Sheet();
@@ -67,7 +67,7 @@ function picturesOf(clip: Clip): number[][] {
   });
 }
 
-describe('What Pemma lets go of in the bedroom already lies as the room then shows it', () => {
+describe('What Pemma puts down in the bedroom does not jump when it passes from her clip to the room', () => {
   for (const [things, who, label, held, frame, where] of [
     ['soft', 'baby4', 'drop_toy', 'toy', 8, ''],
     ['hard', 'baby5', 'drop_toy', 'toy', 10, 'basketT.'],
@@ -86,12 +86,12 @@ describe('What Pemma lets go of in the bedroom already lies as the room then sho
       });
 });
 
-describe('Mom on her way through the bedroom', () => {
+describe('Mom comes into the bedroom and leaves it', () => {
   for (const [who, label, offStageAt] of [
     ['mom3', 'go_out_dress', 18],
     ['mom4', 'come_in1', 0],
   ] as const)
-    it(`${label}: is seen all the way to where the stage ends`, () => {
+    it(`${label}: she is completely off stage after ${offStageAt} ticks`, () => {
       const { play } = openScene(bedroom);
       now({ [who]: label });
       play(offStageAt);

@@ -1,9 +1,9 @@
-/** What the stage paints bit by bit, compared with the same picture painted at once. */
+/** Compares a stage that paints only what has changed with one that repaints everything. */
 import { createCanvas } from '@napi-rs/canvas';
 import type { Context } from '../src/stage/canvas.ts';
 import { Stage, type Clip } from '../src/stage/index.ts';
 
-/** A canvas of its own for a clip that somebody else lets play. */
+/** A separate canvas for a clip that is ticked elsewhere. */
 export class View {
   private readonly canvas = createCanvas(1, 1);
   private readonly stage: Stage;
@@ -18,7 +18,7 @@ export class View {
     [this.stage.scaleX, this.stage.scaleY] = [width / 800, height / 480];
   }
 
-  /** Gives the pixels. */
+  /** Returns the pixels. */
   paint(whole: boolean): Int32Array {
     const context = this.canvas.getContext('2d');
     this.stage.draw(context as unknown as Context, whole);
@@ -38,8 +38,8 @@ export class Comparison {
   }
 
   /**
-   * Paints what has changed, and counts the pixels that are not as they should be. Up to some of 255 levels mean nothing: how an
-   * edge is smoothed depends a little on what is painted along with it.
+   * Paints what has changed, and counts the pixels that differ from a full repaint by more than `levels` of 255. Smaller
+   * differences are normal, because the smoothing of an edge depends a little on what is painted with it.
    */
   wrongPixels(levels: number): number {
     const [byChanges, atOnce] = this.views.map((view, i) => view.paint(i === 1)) as [Int32Array, Int32Array];

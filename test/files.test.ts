@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Game } from '../src/shell/files.ts';
 
-test('versions from the service bring new files, but no script from elsewhere', () => {
+test('the version service can add files, but no script from outside the folder of the page', () => {
   const game = new Game('test', '1');
   game.addFile({ name: 'main', version: '0.0.0', path: 'main.js', type: 'script' });
   const told = (path: string, type = 'Script') => ({ name: path, version: '2.0', path, type });

@@ -17,7 +17,7 @@ const isAsking = (bubble: 'hintH' | 'hintM') => () => find(bubble).label === 'ca
 describe('the garden', () => {
   beforeEach(() => open(4));
 
-  it('lets Mom hang up more than her first garment only when Pemma has toys to wash, whichever comes first', () => {
+  it('Mom wants her second garment only once Pemma has toys to wash, whichever comes first', () => {
     const toys = () => give('basketD.soft21', 'baby5');
     const shirt = () => give('basket', 'mom3');
     for (const [what, play] of Object.entries({
@@ -34,7 +34,7 @@ describe('the garden', () => {
     }
   });
 
-  it('keeps Mom raking until her smoothie is spilt, and wiping until Pemma sits by the leaves', () => {
+  it('Mom rakes until her smoothie is spilt, and then wipes the table until Pemma sits by the leaves', () => {
     playUntil(() => state.nextActionH === 'baby7_h');
     tick(1000);
     assert.equal(find('mom1').label, 'rake');
@@ -44,7 +44,7 @@ describe('the garden', () => {
     playUntil(isWon);
   });
 
-  it('has bottle, cloth and glass back in their places when Mom has cleaned the table', () => {
+  it('bottle, cloth and glass are back in their places after Mom has cleaned the table', () => {
     const places = () => ['cleaner', 'cloth', 'juiceM'].map(find).map(({ visible, x, y, rotation }) => [visible, x, y, rotation]);
     const before = places();
     playUntil(() => state.nextActionM === 'smoothie_m');
@@ -52,7 +52,7 @@ describe('the garden', () => {
     assert.deepEqual(places(), before);
   });
 
-  it('gives nothing to Pemma while she only thinks of something', () => {
+  it('nothing can be picked up for Pemma while she only thinks of something', () => {
     playUntil(() => find('baby5').label === 'think');
     tick(10);
     assert(isAsking('hintH')());
@@ -60,7 +60,7 @@ describe('the garden', () => {
     assert.equal(state.dragObject, null);
   });
 
-  it('gives into the hand only the toy that Pemma wants, though they lie close together in the tub', () => {
+  it('only the toy that Pemma wants can be picked up, although the toys lie close together in the tub', () => {
     playUntil(() => state.nextActionH === 'soft11_h');
     tick(40);
     touch(...spotOn(find('bucketC.soft23')));
@@ -69,7 +69,7 @@ describe('the garden', () => {
     assert.equal(state.dragObject, find('Dsoft11'));
   });
 
-  it('has one Mom at the end', () => {
+  it('only one Mom is left at the end', () => {
     playUntil(isWon);
     assert.deepEqual([find('mom2').label, find('mom3').label], ['blank', 'laugh']);
   });

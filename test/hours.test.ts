@@ -1,7 +1,7 @@
 /**
- * A child has the game for hours. She touches everything, twice if she likes it, and wipes over the glass; she does what she is
- * asked or forgets it; she turns the phone, goes away and comes back. `npm test` plays the same day each time; another seed, or a
- * longer day, finds more, and what went wrong once does so again with the same seed:
+ * Simulates a child who has the game for hours. She taps and swipes at random, does what she is asked or forgets it, turns the
+ * phone, leaves the app and comes back. `npm test` plays the same hours each time. Another seed or more hours can find more, and
+ * a failure can be repeated with its seed:
  *
  *     SEED=7 HOURS=100 node --import tsx --test test/hours.test.ts
  */
@@ -31,9 +31,9 @@ const hours = Number(process.env.HOURS ?? 3);
 const dice = diceOf(seed);
 mock.method(Math, 'random', dice);
 
-// What is around the game
+// Around the game
 
-/** All that sounds until somebody stops it. */
+/** Looped sounds that have not been stopped. */
 const loops = new Set<Sound>();
 useSoundPlayer({
   volume: 1,
@@ -45,7 +45,7 @@ useSoundPlayer({
   },
 });
 
-/** What lies over the stage: a touch on it takes it away. */
+/** Set while something covers the stage, such as an advertisement. The next touch calls it to take the cover away. */
 let cover: (() => void) | null = null;
 usePage({ ...page, showBlackPatch: (which) => (cover = which === 1 ? null : controller.callUnpause) });
 
@@ -93,7 +93,7 @@ function begin(): void {
   controller.createWelcome();
 }
 
-/** For that she must be there, hold the phone wide and see the stage. */
+/** First she has to come back to the app, turn the phone to landscape and uncover the stage. */
 function doAsAsked(): void {
   if (!state.active) onResume();
   if (state.lockGame) unlock();
@@ -104,7 +104,7 @@ function doAsAsked(): void {
   if (spot && dice() < 0.2) touch(spot);
 }
 
-/** Each comes so many times in 6000 ticks, which are two and a half minutes. */
+/** How often each of these happens on average in 6000 ticks, which are two and a half minutes. */
 const whims: readonly [times: number, whim: () => void][] = [
   [200, doAsAsked],
   [200, () => touch(anywhere())],
@@ -121,16 +121,16 @@ function fidget(): void {
 
 // What must hold
 
-/** Where everything and everybody is. The logo shines as long as a finger was on it last, and any of the garden's balls is left. */
+/** What is visible, and its state. Left out are the logo, which shines after a touch, and the balls, of which any may be left. */
 const picture = () =>
   [...state.currentStep!.timeline.slots.keys()].map((name) => {
     const { visible, label, frame } = state.currentStep!.child(name)!;
     return visible && !/^(BtnRuvo|ball\d)$/.test(name) && `${name} ${label ?? frame}`;
   });
-/** Level by level, as the first play has left them. */
+/** For each level, what is visible when it has been won for the first time. */
 const tidyRooms: ReturnType<typeof picture>[] = [];
 
-/** What can be heard for as long as somebody is seen at it, and no longer. */
+/** Looped sounds, each with the states during which it has to be heard, and only then. */
 const deeds: Readonly<Record<string, RegExp>> = {
   sobbingSound: /^(baby\d|swing) sob/,
   laughSound: /^baby\d (end_)?laugh/,
@@ -149,7 +149,7 @@ function listen(): void {
   }
 }
 
-/** Every phone is of another size. */
+/** A random size, as phones differ. */
 const comparison = new Comparison(stage.root, 800 + Math.floor(dice() * 400), 480 + Math.floor(dice() * 200));
 
 function lookClosely(): void {
@@ -179,7 +179,7 @@ function tick(times = 1): void {
   }
 }
 
-it('bears whatever a child does for hours, and can always be finished', async (test) => {
+it('nothing breaks whatever a child does for hours, and every level can still be finished', async (test) => {
   test.diagnostic(`SEED=${seed} HOURS=${hours}`);
   await loadPictures();
   Object.assign(state, { isMobile: true, detectDevice: 'Android', gameStarted: true, gameMode: 'landscape' });
@@ -191,7 +191,7 @@ it('bears whatever a child does for hours, and can always be finished', async (t
       tick();
       fidget();
     }
-    // Only meanwhile do the pictures that were compared leave the memory
+    // The memory of compared pictures is only freed during a pause
     await setImmediate();
     const since = ticks;
     while (!state.levelupDone) {

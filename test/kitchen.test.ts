@@ -9,7 +9,7 @@ import { isWon, open, playUntil, stage, tick, touch } from './room.ts';
 describe('the kitchen', () => {
   beforeEach(() => open(1));
 
-  it('gives a thing into the hand once it is wished for, until it is where it belongs', () => {
+  it('a thing can be picked up once it is wished for, and stays in the hand until it is where it belongs', () => {
     const [spoon, carried, pemma] = [find('spoonH'), find('DspoonH'), find('baby1')];
     const { rotation } = carried;
     const onSpoon = spotOn(spoon);
@@ -36,7 +36,7 @@ describe('the kitchen', () => {
     assert(state.isWaitingH, 'she has what she wanted, and rests');
   });
 
-  it('lets Pemma look at what she wishes for, and in between at the child who plays', () => {
+  it('Pemma looks at what she wishes for, and in between at the child who plays', () => {
     const [spoon, { bearing }] = [find('spoonH'), find('baby1')];
     const { gaze } = bearing!;
     tick(100);
@@ -46,7 +46,7 @@ describe('the kitchen', () => {
     assert.equal(gaze.strength, 0);
   });
 
-  it('gives the toy kitchen into the hand by its gas bottle, but not by the mixer, which goes along', () => {
+  it('the toy kitchen can be picked up by its gas bottle, but not by the mixer, which comes along', () => {
     playUntil(() => state.nextAction === 'm_toy');
     tick(60);
     touch(...spotOn(find('mixer')));
@@ -56,14 +56,14 @@ describe('the kitchen', () => {
     assert(!find('mixer').visible);
   });
 
-  it('the big hand follows a mouse, but no finger', () => {
+  it('the big hand follows a mouse, but not a finger', () => {
     const hand = find('bigHand');
     stage.move(300, 200);
     stage.press(500, 100, true);
     assert.deepEqual([hand.x, hand.y], [300, 200]);
   });
 
-  it('gives nothing into the hand that lies under a link button', () => {
+  it('a thing under a link button cannot be picked up', () => {
     const [spoon, button] = [find('spoonH'), find('BtnRuvo')];
     tick(67);
     spoon.x = button.x;
@@ -75,7 +75,7 @@ describe('the kitchen', () => {
     assert(state.dragObject);
   });
 
-  it('takes back what is still in the hand at the end, and gives the mouse its own pointer back', () => {
+  it('at the end, a thing that is still in the hand goes back to its place, and the big hand disappears', () => {
     playUntil(() => state.dragObject !== null);
     state.isHappy = true;
     tick(80);
@@ -87,7 +87,7 @@ describe('the kitchen', () => {
   });
 
   for (const hold of ['Paused', 'lockGame'] as const)
-    it(`stands still while ${hold}`, () => {
+    it(`nothing happens while state.${hold} is set`, () => {
       tick(29);
       Object.assign(state, { [hold]: 1 });
       tick(500);
@@ -98,7 +98,7 @@ describe('the kitchen', () => {
       assert.equal(state.nextAction, 'h_spoonH');
     });
 
-  it('sees Pemma grow restless when nothing happens, and Mom too', () => {
+  it('Pemma and Mom grow restless when nothing happens', () => {
     const moods = [
       [151, 'watch', 'watchSND'],
       [150, 'tense', 'tensedSND'],

@@ -22,9 +22,9 @@ for (const [situation, now, isFrozen, volumeAfter] of [
   ['a screen without sound', { isSound: false }, false, 0.001],
   ['an advertisement', { isAdPlaying: true }, false, 0.001],
   ['a phone held upright', { gameMode: 'portrait', lockGame: 1 }, false, 0.001],
-  ['the loading', { gameStarted: false, gameMode: undefined }, false, 0.001],
+  ['the loading screen', { gameStarted: false, gameMode: undefined }, false, 0.001],
 ] as const)
-  test(`the background silences ${situation}, and coming back does what it may`, () => {
+  test(`${situation} is silent in the background, and has the right volume after coming back`, () => {
     Object.assign(state, playing, now);
     let asked = false;
     controller.callPause = () => {
@@ -38,7 +38,7 @@ for (const [situation, now, isFrozen, volumeAfter] of [
     assert.deepEqual([sound.muted, sound.volume, state.active], [false, volumeAfter, state.gameStarted]);
   });
 
-test('devices are told apart', () => {
+test('phones and computers are recognised by their user agent and touch support', () => {
   for (const [agent, isMobile, device, screen = 'without touch'] of [
     ['Linux; Android 14 AppleWebKit Chrome/120 Mobile Safari/537', true, 'Android'],
     ['iPhone; CPU iPhone OS 17 AppleWebKit Mobile', true, 'IOS'],

@@ -7,7 +7,7 @@ import { embeddingDomain, getQueryString, takeAdText, takeStatus, type StatusAns
 import { settings } from '../src/settings.ts';
 import { Clip, box, filled, show, symbol } from '../src/stage/index.ts';
 
-test('a query parameter is read as it stands in the address', () => {
+test('a query parameter is returned as it is in the address, without decoding', () => {
   for (const [address, value] of [
     ['https://a.example/?x=1', undefined],
     ['https://a.example/?ref=', ''],
@@ -19,7 +19,7 @@ test('a query parameter is read as it stands in the address', () => {
     assert.equal(getQueryString('ref', address), value, address);
 });
 
-test('the service is asked about the site on which the game is played', () => {
+test('the site on which the game is played is found from the address', () => {
   settings.portalHosts = ['seen.example', 'known.example'];
   for (const [address, domain] of [
     ['https://games.example:8080/tidora?next=https://b.example/', 'games.example:8080'],
@@ -61,7 +61,7 @@ test('the service chooses the pictures of the two link buttons', () => {
   Object.assign(links, { btn1Img: '', btn2Img: '' });
 });
 
-test('the service says whether the link buttons may act; anything but yes or no leaves it as it is', () => {
+test('the service can switch the link buttons on and off; other answers change nothing', () => {
   for (const [adcode, may] of [
     ['1', false],
     ['2', false],
@@ -81,7 +81,7 @@ const screen = symbol('testScreen', {
   layers: [...['BtnFacebook', 'BtnYouTube', 'BtnRuvo', 'moreBtn'].map(square), fullScreen.named('fullScreenBtn')],
 });
 
-test('the row shows the logo alone while links may act, and else three buttons that take no input', () => {
+test('with link buttons switched on only the logo shows; with them off three buttons show, and take no input', () => {
   for (const [showLink, seen] of [
     [true, { BtnFacebook: false, BtnYouTube: false, BtnRuvo: true, moreBtn: false }],
     [false, { BtnFacebook: false, BtnYouTube: true, BtnRuvo: true, moreBtn: true }],

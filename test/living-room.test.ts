@@ -9,7 +9,7 @@ import { open, playUntil, tick, touch } from './room.ts';
 describe('the living room', () => {
   beforeEach(() => open(3));
 
-  it('pours Mom her juice first, and one glass at a time', () => {
+  it('Mom gets her juice first, and only one glass is filled at a time', () => {
     const [jug, moms, pemmas] = [find('jug'), find('glass2'), find('glass1')];
     playUntil(() => state.nextAction === 'h_jug');
     tick(40);
@@ -24,7 +24,7 @@ describe('the living room', () => {
     assert.equal(pemmas.label, 'drop');
   });
 
-  it('takes a finger to mean what it sees on top', () => {
+  it('a touch takes what is visible on top, not what lies below', () => {
     const [remote, flower] = [find('remote'), find('flower1')];
     tick(100);
     const onFlower = spotOn(flower);
@@ -36,7 +36,7 @@ describe('the living room', () => {
     }
   });
 
-  it('lets Mom vacuum until Pemma plays with her rabbit', () => {
+  it('Mom vacuums until Pemma plays with her rabbit', () => {
     now({ mom1: hidden, mom2: [shown, 'cleaner1'] });
     tick(1000);
     assert.equal(find('mom2').label, 'cleaner2');
@@ -45,7 +45,7 @@ describe('the living room', () => {
     assert.equal(state.nextActionM, 'm_basket');
   });
 
-  it('lets Pemma fret on her chair only while she wants something', () => {
+  it('Pemma sobs on her chair only while she wants something', () => {
     for (const [isWishing, moods] of [
       [false, ['tense', 'tense', 'tense']],
       [true, ['sob', 'tense', 'sob']],
@@ -59,7 +59,7 @@ describe('the living room', () => {
     }
   });
 
-  it('lets Pemma sob on while Mom is carried', () => {
+  it('Pemma goes on sobbing while Mom is carried', () => {
     playUntil(() => state.nextActionM === 'm_mom1');
     now({ baby1: 'tense' });
     Object.assign(state, { isWaitingH: false, responseTimeH: 0 });

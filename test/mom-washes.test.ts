@@ -22,7 +22,7 @@ describe('Mom washes up', () => {
     ['drop_soap', 1, ['soapDone 49']],
     ['drop_in_rack', 1, ['dropInWetRack 21', 'washUComplete 36']],
   ] as const)
-    it(`at piece ${piece}, ${label} reports ${expected.join(', then ') || 'nothing'}`, () => {
+    it(`piece ${piece}, ${label}: reports with their ticks: ${expected.join(', ') || 'none'}`, () => {
       dishes.momUCnt = piece;
       find('mom1').goToAndStop(label);
       play(200);
@@ -30,7 +30,7 @@ describe('Mom washes up', () => {
     });
 
   for (const [wish, piece] of Object.entries({ m_dishB1: 'd1', m_dishB2: 'd2', m_cupB: 'c1', m_spoonB: 'spoon' }))
-    it(`lets go of ${piece} just where the rack then shows it`, () => {
+    it(`${piece} does not jump when it passes from her hand to the rack`, () => {
       dishes.currentUtensil = wish;
       find('mom1').goToAndStop('drop_in_rack');
       play(20);
@@ -41,7 +41,7 @@ describe('Mom washes up', () => {
       assert(find(`mom1.m6.${wish}`).isSeen);
     });
 
-  it('at the second piece, Pemma sees her after the first stroke, and only then', () => {
+  it('at the second piece, Pemma looks at her after the first stroke, and only then', () => {
     dishes.momUCnt = 2;
     find('mom1').goToAndStop('start_wash');
     play(19);
@@ -53,7 +53,7 @@ describe('Mom washes up', () => {
     assert.equal(find('baby1').label, 'normal');
   });
 
-  it('lets Pemma know after every stroke that she has rinsed', () => {
+  it('after every stroke of rinsing, Pemma may stop drying', () => {
     dishes.momUCnt = 2;
     find('mom1').goToAndStop('start_wash_soap');
     for (const ticks of [20, 21, 21]) {
@@ -65,7 +65,7 @@ describe('Mom washes up', () => {
     }
   });
 
-  it('has no sponge as long as it lies by the sink', () => {
+  it('has the sponge in her hand only when it does not lie by the sink', () => {
     for (const isOnSink of [true, false]) {
       find('scrub').visible = isOnSink;
       find('mom1').goToAndStop('withspoonScrub');

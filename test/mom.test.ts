@@ -15,7 +15,7 @@ const taken = () => plate.at({ x: 40, y: 60, turn: 10 }).on(3);
 /** She swings an arm right round as she leans, and back. */
 const swing = (arm: 'near' | 'far') => ({ 0: {}, 8: { lean: 6, [arm]: { wrist: [-50, -40] as const } }, 19: {} });
 
-describe('What Mom holds goes wherever her hand goes', () => {
+describe('What Mom holds moves with her hand', () => {
   const figures: Record<string, (arm: 'near' | 'far') => readonly Part[]> = {
     standing: (arm) => standing({ eyes: eyesDown, poses: swing(arm) }, (mom) => [mom[arm].carries(taken()), mom[arm].hand]),
     'at the sink': (arm) => atSink({ poses: swing(arm) }, (mom) => [mom[arm].carries(taken()), mom[arm].hand]),
@@ -29,7 +29,7 @@ describe('What Mom holds goes wherever her hand goes', () => {
     for (const arm of ['near', 'far'] as const)
       it(`${how}, in her ${arm} hand`, () => {
         const { tracks } = symbol(`${how} ${arm}`, { frames: 20, layers: layers(arm) }).timeline;
-        /** Where the thing is as the hand sees it, and how it is turned. */
+        /** The thing's position and rotation relative to the hand. */
         const inHand = (frame: number) => {
           const [thing, hand] = [tracks[0]!.poseAt(frame), tracks[1]!.poseAt(frame)];
           const by = (which: keyof typeof field) => thing[field[which]]! - hand[field[which]]!;
@@ -43,7 +43,7 @@ describe('What Mom holds goes wherever her hand goes', () => {
       });
 });
 
-it('Her hand stays on her arm as she lets go', () => {
+it("Mom's hand stays on her arm while she lets go of something", () => {
   const poses = { 0: { far: { wrist: [92, 20], hand: 'gripping' } }, 9: {} } as const;
   const layers = standing({ eyes: eyesDown, poses }, (mom) => [mom.far.hand, mom.far.forearm]);
   const [hand, forearm] = symbol('letting go', { frames: 10, layers }).timeline.tracks;

@@ -23,7 +23,7 @@ async function confetti(width: number, height: number): Promise<Picture> {
   return { id: 'confetti', width, height, source: source as unknown as CanvasImageSource };
 }
 
-it('paints only what has changed, and nobody can tell', async () => {
+it('painting only what has changed gives the same picture as painting everything', async () => {
   const [ground, leaf, late] = [await confetti(800, 480), await confetti(120, 80), await confetti(90, 90)];
   const { source } = late;
   const leaves = symbol('leaves', {
@@ -71,7 +71,7 @@ it('paints only what has changed, and nobody can tell', async () => {
   }
 });
 
-it('takes what stands still from a canvas of its own, until it moves', async () => {
+it('things that stand still are copied from a canvas until they move, and the picture stays right', async () => {
   const leaf = await confetti(60, 60);
   const fallen = (x: number, y: number) => show(leaf).at({ x, y, alpha: 0.7 });
   const ground = Array.from({ length: 20 }, (_, i) => fallen(30 * i, 90 + 5 * i));
@@ -88,7 +88,7 @@ it('takes what stands still from a canvas of its own, until it moves', async () 
   }
 });
 
-it('tints also what arrives late', async () => {
+it('a picture that loads late is tinted, too', async () => {
   const late = await confetti(60, 60);
   const { source } = late;
   late.source = null;

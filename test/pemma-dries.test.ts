@@ -21,7 +21,7 @@ describe('Pemma dries the dishes', () => {
     ['clean_spoon', 2, 42, ['dryUtensilDrop 62']],
     ['clean_spoon', 3, Infinity, []],
   ] as const)
-    it(`piece ${piece}, ${label}: she finishes her stroke once she may stop, from tick ${mayStop} on`, () => {
+    it(`piece ${piece}, ${label}: she may stop from tick ${mayStop} on, and finishes her stroke first`, () => {
       dishes.baby2UCnt = piece;
       find('baby2').goToAndStop(label);
       play(100, (tick) => {
@@ -35,7 +35,7 @@ describe('Pemma dries the dishes', () => {
     ['place_cup_cloth', 'c1', 'c1'],
     ['place_spoon_cloth', 'spoon', 'spoon'],
   ] as const)
-    it(`${label}: it stands in the rack once it has left her hand; after the third piece she licks her lips`, () => {
+    it(`${label}: the piece is in the rack as soon as it has left her hand; after the third one she licks her lips`, () => {
       for (const [piece, place] of [[1, first], [3, second]] as const) {
         dishes.baby2UCnt = piece;
         find('baby2').goToAndStop('normal_cloth');
@@ -51,7 +51,7 @@ describe('Pemma dries the dishes', () => {
       assert.equal(find('baby2').label, 'licking_anim');
     }); // prettier-ignore
 
-  it('is heard to eat from the first bite to the last, over and over', () => {
+  it('the sound of eating lasts from the first bite to the last, in every round', () => {
     find('baby2').goToAndStop('cookie');
     const heard: number[] = [];
     play(175, (tick) => handles.eatSND && heard.push(tick - 1));

@@ -5,7 +5,7 @@ import { state } from '../src/game/state.ts';
 import { kitchen } from '../src/levels/kitchen/scene.ts';
 import { openScene } from './scene.ts';
 
-it('Pemma sweeps until there is ice cream, ends her stroke and puts the broom back', () => {
+it('Pemma sweeps until there is ice cream, then finishes her stroke and puts the broom back', () => {
   const { play } = openScene(kitchen);
   now({ iceC1: hidden, broom: hidden, baby3: 'broom' });
   play(100);

@@ -21,7 +21,7 @@ const symbols = {
   fallingPhoto: 'photogranynpemmacopy4',
 } as const;
 
-/** The thing as somebody has it: what is seen of it in her clips. */
+/** The thing in somebody's hands: its clip inside hers, if it is visible. */
 function held(by: Clip, thing: keyof typeof symbols): Clip | undefined {
   if (!by.isSeen) return;
   if (by.symbol.name === symbols[thing]) return by;
@@ -32,7 +32,7 @@ function held(by: Clip, thing: keyof typeof symbols): Clip | undefined {
   return;
 }
 
-/** Where three points of the stage lie on a thing: these tell its place, its size and which way up it is. */
+/** Three points of the stage in the thing's own pixels. Together they determine its position, size and rotation. */
 const placeOf = (thing: Clip | undefined) => {
   assert.ok(thing, 'nobody has it');
   return [thing.toOwn(0, 0), thing.toOwn(800, 0), thing.toOwn(0, 480)];
@@ -53,7 +53,7 @@ describe('Pemma tidies the living room', () => {
   });
 
   for (const toy of ['soft11', 'soft21', 'soft31'] as const)
-    it(`${toy}: what she lets go of lies where the basket has it, hers as well as the room's`, () => {
+    it(`${toy}: it does not jump when it lands in the basket, neither in her clip nor in the room`, () => {
       now({ [`basketS.${toy}`]: hidden });
       tidying.wishedToy = toy;
       now({ baby3: 'drop_toy' });
@@ -68,7 +68,7 @@ describe('Pemma tidies the living room', () => {
       assertStays(placeOf(hers), placeOf(rooms));
     });
 
-  it('puts each flower where the next one is missing', () => {
+  it('puts each flower into the next free place in the pot, without a jump', () => {
     for (const flower of ['Dflower1', 'Dflower2', 'Dflower4']) {
       now({ baby3: 'normal' });
       now({ baby3: 'drop_flower' });
@@ -89,13 +89,13 @@ describe('Pemma tidies the living room', () => {
     ['baby6', 'fish_food', 0, 'photoOnTable', 'photo1'],
     ['baby6', 'fish_food', 82, 'fallingPhoto', 'photo2'],
   ] as const)
-    it(`${label}: the room has ${whose} where she had it`, () => {
+    it(`${label}: ${whose} does not jump when it passes from her clip to the room`, () => {
       now({ [who]: label });
       play(frame);
       assertStays(placeOf(held(find(who), thing)), placeOf(find(whose)));
     });
 
-  it('hands Mom the photo: one of them has it all the time', () => {
+  it('when she hands Mom the photo, exactly one of them has it at any time', () => {
     now({ baby7: 'normal', mom1: 'normal' });
     now({ baby7: 'give_photo', mom1: 'take_photo' });
     play(7);
@@ -106,7 +106,7 @@ describe('Pemma tidies the living room', () => {
     assertStays(hers, placeOf(held(find('mom1'), 'photo')));
   });
 
-  it('drinks at the same time as Mom, and each is heard to the end', () => {
+  it('when she and Mom drink at the same time, both sounds play to their end', () => {
     const heard: [from: number, to: number][] = [];
     let tick = 0;
     useSoundPlayer({

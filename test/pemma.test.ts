@@ -49,7 +49,7 @@ describe("Pemma's rigs", () => {
   onStage(rig)(1);
 
   for (const [label, kept] of Object.entries(labels))
-    it(`${label}: ${kept ? `only ${kept} may go on` : 'no mood sounds'}`, () => {
+    it(`${label}: stops all mood sounds${kept ? ` except ${kept}` : ''}`, () => {
       rig.goToAndStop(label === 'clap' ? 'normal' : 'clap');
       for (const handle of moods) handles[handle] = playSound(handle);
       handles.talkSND = playSound('talkSound');
@@ -66,7 +66,7 @@ describe("Pemma's rigs", () => {
       assert.ok(handles.talkSND, 'her voice is no mood');
     });
 
-  it('rest as one thing to touch, unless a state tells its own', () => {
+  it('in the state "normal" they are touched as a whole, unless it has its own script', () => {
     const told = new Clip(pemmaRig('restless', { at: {}, states: [['normal', nothing, noMoodSounds], ['watch', nothing]] })); // prettier-ignore
     onStage(told)(1);
     assert.deepEqual([rig.playing, rig.mouseChildren, told.playing, told.mouseChildren], [false, false, false, true]);
@@ -74,7 +74,7 @@ describe("Pemma's rigs", () => {
 });
 
 describe('Pemma', () => {
-  it('thinks four times over, again and again', () => {
+  it('reports the end of her thinking after four rounds of the clip, each time she thinks', () => {
     let times = 0;
     enterAnswers([{ pemma1thinkDone: () => times++ }]);
     const rig = new Clip(symbol('thinker', { frames: 2, layers: [pemmaThinks.at({}).on(0, 0)] }));
@@ -96,7 +96,7 @@ describe('Pemma', () => {
     [pemmaAsksToHelp, 'canPemma1Help', 25, 89, 103],
     [pemmaAsksWhetherItIsForHer, 'needHelpMom', 16, 40, 53],
   ] as const)
-    it(`speaks while her bubble is up, then ${told}; no fish need be there to jump for her`, () => {
+    it(`speaks while her bubble is up, then reports ${told}, also in a room without the fish`, () => {
       let isDone = false;
       enterAnswers([{ [told]: () => (isDone = true) }]);
       const tick = onStage(new Clip(clip));
@@ -109,7 +109,7 @@ describe('Pemma', () => {
       assert.deepEqual([heard[0], heard.at(-1), isDone], [first, last, true]);
     });
 
-  it('keeps what she waits with in her hand, whatever her mood and wherever she is', () => {
+  it('keeps a thing in her hand while she waits, in every mood and posture', () => {
     const thing = symbol('a thing', {});
     const figures: Record<string, Figure<never>> = { standing, inApron, sitting, onChair, kneeling, atTubs };
     for (const [where, figure] of Object.entries(figures)) {
@@ -128,7 +128,7 @@ describe('Pemma', () => {
     }
   });
 
-  it('laughs on while her clip starts over', () => {
+  it('laughs differently each time her clip starts over', () => {
     const laugh = new Clip(waiting(standing, { laugh: 'laughing on' }).laugh);
     const tick = onStage(laugh);
     const rounds = new Set<number>();
@@ -141,7 +141,7 @@ describe('Pemma', () => {
     assert.equal(rounds.size, 6, 'each round is another part of it');
   });
 
-  it('has one mouth at a time, each in its own size', () => {
+  it('has one mouth at a time, each at its own scale', () => {
     const { tracks } = symbol('speaking up', {
       frames: 9,
       layers: standing({ mouth: { 0: 'smiling', 3: talkingMouth.inStep(), 6: 'laughing' } }, (she) => [she.mouth]),
@@ -153,7 +153,7 @@ describe('Pemma', () => {
     );
   });
 
-  it('keeps her arms in one piece however far they swing', () => {
+  it('keeps her arms joined at the elbow however far they swing', () => {
     const { upper, forearm } = standingBuild.far;
     const raised = { lean: -4, tall: 1.05, far: { wrist: [-70, -40], hand: 'softlyClosed' } } as const;
     const { timeline } = symbol('swing', {
@@ -176,7 +176,7 @@ describe('Pemma', () => {
     }
   });
 
-  it('keeps her hand in shape on its way to her chin, which holds it mirrored', () => {
+  it('keeps her hand in shape on its way to her chin, where it is mirrored', () => {
     const layers = onChair({ poses: { 0: {}, 8: onChair.chinInHand } }, (she) => [she.near.hand]);
     const [hand] = symbol('thinking', { frames: 9, layers }).timeline.tracks;
     for (let frame = 0; frame < 9; frame++) {

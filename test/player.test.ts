@@ -1,4 +1,4 @@
-/** Every room, played by somebody who knows its moves. */
+/** Every room, played by the automatic player, who knows its moves. */
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
 import type { Carrying } from '../src/game/level.ts';
@@ -10,7 +10,7 @@ import { outcome, play } from '../tools/play/player.ts';
 import { openStage, rooms } from '../tools/play/rooms.ts';
 
 for (const room of rooms)
-  it(`${room.name} can be won with any luck, in haste and at leisure`, async () => {
+  it(`${room.name} can be won with different random numbers, by fast and by slow players`, async () => {
     await openStage(room);
     for (let seed = 1; seed <= 8; seed++) {
       let last = 0;
@@ -19,11 +19,11 @@ for (const room of rooms)
     }
   });
 
-/** Wiped away, thrown or fallen down, hopped off; and the hand that follows a mouse. */
+/** Things that disappear without being taken: wiped away, thrown, fallen or hopped off; and the hand that follows a mouse. */
 const goesByItself = ['dirt', 'dust', 'pencil', 'photo1', 'rabbit2', 'bigHand'];
 
 for (const room of rooms)
-  it(`in ${room.name} nothing is lost that nobody has taken: what a clip shows for a time comes back`, async () => {
+  it(`in ${room.name} everything that is visible at first, and is not taken, is visible at the end`, async () => {
     await openStage(room);
     const taken = new Set(goesByItself);
     let atFirst: string[] = [];
@@ -36,15 +36,15 @@ for (const room of rooms)
     assert.deepEqual(lost, []);
   });
 
-/** Pictures of all that somebody holds, or that lies where it was put, as they are seen now. */
+/** The pictures of all things that somebody holds or that have been put down, where they are visible now. */
 const things = () => marksOf(state.root!).filter(({ thing }) => thing);
 const middle = ([left, top, right, bottom]: Box) => [(left + right) / 2, (top + bottom) / 2] as const;
 
-/** People come down by themselves. The apron is worn at once, and the fridge closes over the apples. */
+/** Whether the thing shows on its way. People land by themselves, the apron is worn at once, the fridge hides the apples. */
 const isSeen = ({ as, key }: Carrying) => !['Dbaby', 'Dmom'].includes(as) && !['h_apron', 'm_apple'].includes(key);
 
 for (const room of rooms)
-  it(`in ${room.name} whatever the finger lets go of glides to where it belongs`, async () => {
+  it(`in ${room.name} a thing that is put down glides to its place without a jump`, async () => {
     await openStage(room);
     let put = { key: '', at: [0, 0] as readonly [number, number], before: new Set<unknown>(), pictures: Infinity };
     for (const { touch } of play(room.level)) {

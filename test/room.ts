@@ -17,7 +17,7 @@ stage.tick();
 let hasWon = false;
 export const isWon = (): boolean => hasWon;
 
-/** Starts a level. `draws` decides what is drawn from its lists. */
+/** Starts a level. `draws` are the first random numbers, which decide what comes first; all others are 0. */
 export function open(level: number, ...draws: number[]): void {
   removeStep();
   mock.method(Math, 'random', () => draws.shift() ?? 0);
@@ -36,7 +36,7 @@ export function touch(x: number, y: number): void {
   stage.release(x, y);
 }
 
-/** A child does what she is asked to, until something holds. */
+/** Lets a simulated child play until `isDone`. */
 export function playUntil(isDone: () => boolean, meanwhile = () => {}, child = new Child()): void {
   for (let ticks = 0; !isDone(); ticks++) {
     assert(ticks < 4000, `stuck at ${people.map(({ wish }) => wish).join(' and ')}`);

@@ -1,4 +1,4 @@
-/** What holds in every room. */
+/** Tests that every room has to pass. */
 import assert from 'node:assert/strict';
 import { describe, it } from 'node:test';
 import { levels } from '../src/controller/flow.ts';
@@ -9,7 +9,7 @@ import type { Clip } from '../src/stage/index.ts';
 import { Child, isAt } from '../tools/play/child.ts';
 import { isWon, open, playUntil } from './room.ts';
 
-/** How much of what is wished for there is to see, in spots six pixels apart, and how much of it a bubble hides. */
+/** The size of what is wished for, in spots six pixels apart, and how many of them the bubble hides. */
 function look(wanted: readonly Clip[], bubble: Clip) {
   let [spots, hidden] = [0, 0];
   for (let x = 3; x < 800; x += 6)
@@ -23,8 +23,8 @@ function look(wanted: readonly Clip[], bubble: Clip) {
 
 levels.forEach(([scene, rules], i) =>
   describe(`level ${i + 1}, ${scene.name}`, () => {
-    it('can be played by following the bubbles and, near enough, the hand, whatever comes first and whoever is helped first', () => {
-      // Her finger misses its tip by 12 pixels: each time in another direction, until it has been all round
+    it('can be won by following the bubbles and the hand, with touches a little off, in any order of wishes', () => {
+      // Her touches miss the hand's fingertip by 12 pixels, in a different direction in each of the twelve rounds
       let direction = 0;
       for (const first of [0, 1 / 3, 2 / 3])
         for (const second of [0, 0.5])
@@ -35,7 +35,7 @@ levels.forEach(([scene, rules], i) =>
           }
     });
 
-    it('shows in every bubble what is wished for, and hides it under none', () => {
+    it('every bubble shows what is wished for, and does not cover it', () => {
       const seen = new Set<string>();
       open(i + 1);
       playUntil(isWon, () => {

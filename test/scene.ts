@@ -1,4 +1,4 @@
-/** A room without its rules: a test sends somebody to a label, plays on, and reads what the clips tell. */
+/** A room without its rules: a test sends a figure to a label, lets it play, and checks what the clips report. */
 import { forgetAll } from '../src/game/memory.ts';
 import { enterAnswers } from '../src/game/reports.ts';
 import { freshPlay, state } from '../src/game/state.ts';
@@ -8,7 +8,7 @@ import { nodeCanvas } from '../tools/canvas.ts';
 nodeCanvas();
 
 export interface Scene {
-  /** Which of the expected answers the clips have asked for, and in which tick of the last play. */
+  /** The expected reports that clips have made, each with its tick since `play` was called. */
   readonly told: readonly string[];
   play(ticks: number, beforeEachTick?: (tick: number) => void): void;
 }

@@ -11,7 +11,7 @@ import { Clip, Stage } from '../src/stage/index.ts';
 import { catalogue } from '../src/art/catalogue.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
 
-// What a finger can meet here
+// The pictures that touches can hit here
 const felt = Object.entries(catalogue).filter(([name]) => name.startsWith('buttons/') || name === 'screens/welcome-background');
 await loadPictures(felt.map(([, [id]]) => id));
 
@@ -22,7 +22,7 @@ stage.tick();
 const wait = (length: number) => {
   for (; length > 0; length -= 25) stage.tick();
 };
-/** A finger on a button, where it is seen. */
+/** Touches a button at its place on the stage. */
 const press = (name: string) => {
   const panel = state.levelUp?.child('mc');
   const button = (panel ?? state.currentScreen!).child(name)!;
@@ -42,7 +42,7 @@ describe('the way from screen to screen', () => {
     wait(50);
   });
 
-  it('leads through settings to instructions and credits and back, and on to the card', () => {
+  it('the buttons lead through the settings to instructions and credits, back, and on to the level card', () => {
     const steps = [
       ['BtnSetting', 'welcome'],
       ['BtnInstruction', 'instruction'],
@@ -60,7 +60,7 @@ describe('the way from screen to screen', () => {
     assert.deepEqual(music(), ['ingame1MSC']);
   });
 
-  it('lets the first button that leaves a screen decide', () => {
+  it('only the first button that leaves a screen counts', () => {
     press('BtnSetting');
     wait(400);
     press('BtnPlay');
@@ -70,7 +70,7 @@ describe('the way from screen to screen', () => {
     assert.equal(onStage(), 'levelInstruction');
   });
 
-  it('plays whenever play is pressed, however far its pulse is', () => {
+  it('the Play button works at any point of its pulsing animation', () => {
     for (let pulse = 25; pulse < 1400; pulse += 175) {
       controller.createWelcome();
       wait(pulse);
@@ -80,14 +80,14 @@ describe('the way from screen to screen', () => {
     }
   });
 
-  it('spreads the settings like a fan', () => {
+  it('the buttons of the settings open to the right heights', () => {
     press('BtnSetting');
     wait(400);
     const heights = ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => state.welcome!.child(name)!.y.toFixed(2));
     assert.deepEqual(heights, ['343.88', '260.47', '181.45']);
   });
 
-  it('keeps the settings open when they are opened again while they close', () => {
+  it('the settings stay open when they are opened again while they close', () => {
     const areShown = () => ['BtnSound', 'BtnInstruction', 'BtnCredit'].map((name) => state.welcome!.child(name)!.visible);
     press('BtnSetting');
     wait(400);
@@ -102,7 +102,7 @@ describe('the way from screen to screen', () => {
     assert.deepEqual(areShown(), [false, false, false], 'a press beside them closes them');
   });
 
-  it('keeps the sound off on every screen, and after a pause, until it is switched on again', () => {
+  it('the sound stays off on every screen, and after a pause, until it is switched on again', () => {
     press('BtnSetting');
     wait(400);
     press('BtnSound');
@@ -126,7 +126,7 @@ describe('the way from screen to screen', () => {
 });
 
 describe('the panel after a level', () => {
-  /** As after a level, with the way to the next one open or closed. */
+  /** Shows the panel as after a level, with the next one unlocked or locked. */
   const finish = (level: number, isOpen = true) => {
     controller.createWelcome();
     state.currentLevel = level;
@@ -135,7 +135,7 @@ describe('the panel after a level', () => {
     if (isOpen) controller.levelupLockUnlock();
   };
 
-  it('lets the first button decide', () => {
+  it('only the first button counts', () => {
     for (const second of ['BtnNext', 'BtnReplay']) {
       finish(1);
       press('BtnHome');
@@ -148,7 +148,7 @@ describe('the panel after a level', () => {
     }
   });
 
-  it('leads on only once its lock is open, and stays usable until then', () => {
+  it('the Next button works only once the lock is open, and the panel stays usable until then', () => {
     finish(1, false);
     press('BtnNext');
     wait(400);
@@ -160,7 +160,7 @@ describe('the panel after a level', () => {
     assert.deepEqual([state.currentLevel, state.levelInstruction!.frame], [2, 1]);
   });
 
-  it('gives its jingle a silence, and then the music back', () => {
+  it('the music is silent during the jingle, and then comes back', () => {
     state.currentLevel = 1;
     decideMusic();
     finish(1);
@@ -169,7 +169,7 @@ describe('the panel after a level', () => {
     assert.equal(handles.ingame1MSC!.volume, 0.5);
   });
 
-  it('lets the same level be played again, from its beginning', () => {
+  it('the Replay button starts the same level from its beginning', () => {
     finish(1);
     press('BtnReplay');
     wait(400);
@@ -177,7 +177,7 @@ describe('the panel after a level', () => {
     assert.deepEqual([state.currentLevel, state.levelupDone, music()], [1, false, ['ingame1MSC']]);
   });
 
-  it('leads to the feast after the last level, and from there to a new game', () => {
+  it('the Next button leads to the feast after the last level, and from there a new game can start', () => {
     finish(4);
     press('BtnNext');
     wait(400);

@@ -35,7 +35,7 @@ it('every sentence keeps clear of the edge of its bubble, and no bubble is empty
       return { clip, what: `${box.name} ${frame}` };
     }),
   );
-  // Words are drawn, bubbles are felt: without its picture a bubble does not show
+  // The words are measured while the bubble's picture is missing, so that only they are drawn
   bubble.source = null;
   await loadPictures([]);
   const words = clips.map(({ clip }) => inkOf(clip));

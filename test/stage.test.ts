@@ -27,7 +27,7 @@ const name = () => `test${count++}`;
 const square = filled(box(-10, -10, 20, 20), '#f00');
 const empty = symbol(name(), {});
 
-/** A clip that writes down every frame it enters. */
+/** A clip that logs every frame it enters. */
 const counting = (frames: number, log: string[], tag = '', more: Record<number, (clip: Clip) => void> = {}) =>
   symbol(name(), {
     frames,
@@ -60,7 +60,7 @@ describe('a clip', () => {
     assert.deepEqual(log, ['0', '1', '2', '0', '1']);
   });
 
-  it('runs the script of the frame it is sent to at once, and none for the frame it already shows', () => {
+  it('runs the script of a frame at once when it is sent there, but not if it already shows that frame', () => {
     const log: string[] = [];
     const { clip, tick } = onStage(counting(9, log));
     tick();
@@ -77,7 +77,7 @@ describe('a clip', () => {
     assert.equal(clip.frame, 2, 'past the end it begins again');
   });
 
-  it('starts its parts again after an absence only, and inside the go-to', () => {
+  it('restarts a part only after an absence, and within the call that brings it back', () => {
     const log: string[] = [];
     const inner = counting(4, log);
     const { clip, tick } = onStage(
@@ -100,7 +100,7 @@ describe('a clip', () => {
     assert.deepEqual([a!.frame, c!.frame], [2, 1]);
   });
 
-  it('shows a picture that others have too in its own frames only', () => {
+  it('shows a picture that it shares with other clips on its own frames only', () => {
     const shared = show(square).at({});
     const clips = [frames({ 1: shared }), frames({ 0: shared, 2: shared })].map((layers) =>
       symbol(name(), { frames: 3, layers }),
@@ -109,7 +109,7 @@ describe('a clip', () => {
     assert.deepEqual(shown, [[1], [0, 2]]);
   });
 
-  it('keeps what code set before its frame ever came', () => {
+  it('keeps what code has set on a part before the part first appears', () => {
     const { clip, tick } = onStage(symbol(name(), { frames: 2, layers: [counting(5, []).named('late').on(0)] }));
     clip.child('late')!.goToAndStop(3);
     clip.child('late')!.visible = false;
@@ -118,7 +118,7 @@ describe('a clip', () => {
     assert.equal(clip.child('late')!.visible, false);
   });
 
-  it('survives a script that takes its own ground away', () => {
+  it('survives a script that removes the scene around it', () => {
     const log: string[] = [];
     const late = counting(2, log, 'late');
     const { clip, stage, tick } = onStage(symbol(name(), {}));
@@ -133,7 +133,7 @@ describe('a clip', () => {
     assert.equal(stage.root, clip);
   });
 
-  it('stands still with all that plays in it once its own script has sent its parent on', () => {
+  it('stands still, with all clips in it, once its own script has sent its parent to another frame', () => {
     const log: string[] = [];
     const mood = symbol(name(), { frames: 3, layers: [counting(9, log).at({})], scripts: { 2: () => clip.goToAndStop(1) } });
     const { clip, tick } = onStage(
@@ -149,7 +149,7 @@ describe('a copy', () => {
   const cases: [string, ReturnType<typeof inner.at>, (clip: Clip) => void, number[]][] = [
     ['of a playing clip plays on', inner.at({ x: 7 }), () => {}, [3, 4, 5]],
     ['of a stopped one stands still', inner.at({ x: 7 }), (clip) => clip.goToAndStop(5), [5, 5, 5]],
-    ['of one that its parent leads has nobody to follow', inner.inStep(2).at({ x: 7 }), () => {}, [5, 5, 5]],
+    ['of one that was in step with its parent stands still', inner.inStep(2).at({ x: 7 }), () => {}, [5, 5, 5]],
   ];
   for (const [what, part, prepare, frames] of cases)
     it(what, () => {
@@ -163,7 +163,7 @@ describe('a copy', () => {
     });
 });
 
-it('nominal bounds are the box of what the first frame shows, behind its masks', () => {
+it('nominal bounds are the box of what the first frame shows within its masks', () => {
   const picture = { id: 'any', width: 100, height: 40, source: null };
   const turned = symbol(name(), { frames: 2, layers: [show(picture).at({ x: 10, turn: 90, scale: 0.5 }).to(1, { x: 500 })] });
   const arc = filled('M-20 0A20 10 0 0 1 20 0Z', '#f00');
@@ -179,14 +179,14 @@ it('nominal bounds are the box of what the first frame shows, behind its masks',
   }
 });
 
-describe('parts that go with their parent', () => {
+describe('a part that follows its parent', () => {
   const inner = symbol(name(), { frames: 4 });
   const cases: [string, Part, number[]][] = [
     ['holds a frame', inner.held(2), [2, 2, 2, 2, 2, 2]],
     ['steps on and starts over', inner.inStep(2), [2, 3, 0, 1, 2, 3]],
-    ['steps on to the end', inner.inStepOnce(2), [2, 3, 3, 3, 3, 3]],
-    ['counts from when it comes on', inner.inStep(1).on(1, 2).on(4), [-1, 1, 2, -1, 1, 2]],
-    ['takes turns', role({ 0: inner.held(1), 2: inner.inStep(0), 5: inner.held(3) }), [1, 1, 0, 1, 2, 3]],
+    ['steps on to its last frame and stays there', inner.inStepOnce(2), [2, 3, 3, 3, 3, 3]],
+    ['starts again each time it appears', inner.inStep(1).on(1, 2).on(4), [-1, 1, 2, -1, 1, 2]],
+    ['can change how it follows', role({ 0: inner.held(1), 2: inner.inStep(0), 5: inner.held(3) }), [1, 1, 0, 1, 2, 3]],
   ];
   for (const [what, part, told] of cases)
     it(what, () => {
@@ -194,7 +194,7 @@ describe('parts that go with their parent', () => {
       assert.deepEqual([...timeline.tracks[0]!.driven!], told);
     });
 
-  it('go on from where they were led, and as far', () => {
+  it('plays on from the same frame when it no longer follows, and loops or stops as before', () => {
     const { clip, tick } = onStage(
       symbol(name(), {
         frames: 12,
@@ -205,7 +205,7 @@ describe('parts that go with their parent', () => {
     assert.deepEqual(seen, [[1, 1], [2, 2], [3, 3], [0, 3], [1, 3], [2, 3]]); // prettier-ignore
   });
 
-  it('let live what lives in them, also after an absence', () => {
+  it('lets the clips inside it play on, also after an absence', () => {
     const log: string[] = [];
     const pose = symbol(name(), { frames: 2, layers: [counting(9, log).at({}).on(1)] });
     const { clip, tick } = onStage(
@@ -231,7 +231,7 @@ describe('places', () => {
     assert.equal(track.poseAt(2)[9], 0.5);
   });
 
-  it('are settled once a clip has the part: another one may have it too', () => {
+  it('cannot be changed once a clip has the part, but a copy can', () => {
     const part = empty.at({ x: 10 });
     symbol(name(), { layers: [part] });
     assert.throws(() => part.at({ x: 20 }), TypeError);
@@ -260,14 +260,14 @@ describe('places', () => {
 
 describe('what hangs on somebody', () => {
   const hangs = { from: [0, 0], to: [0, 40], bends: 0.15 } as const;
-  /** In two parts, as somebody's skirt is while she walks. */
+  /** In two parts, like a skirt while somebody walks. */
   const skirt = [0, 5].map((x) => show(square).at({ x }).hanging(hangs));
   const wearer = symbol(name(), { layers: skirt });
   const { clip, tick } = onStage(symbol(name(), { layers: [wearer.at({ x: 100 }).named('she')] }));
   const she = clip.child('she')!;
   she.bearing = new Bearing();
   const sheet = new Sheet();
-  /** How far its hem is off to the right, each time after she has gone on by so much. */
+  /** Moves her by each of these distances, and returns how far the hem is then off to the right. */
   const hem = (ways: readonly number[]) =>
     ways.map((way) => {
       she.x += way;
@@ -285,12 +285,12 @@ describe('what hangs on somebody', () => {
     assert.equal(after.at(-1), 0);
   });
 
-  it('is at rest where she has been put elsewhere', () => {
+  it('does not swing when she is put somewhere else', () => {
     assert.equal(hem([300])[0], 0);
   });
 });
 
-it("goes on with somebody's arm from where her clip was broken off, in one piece and at its full length", () => {
+it("when somebody's clip changes, her arm moves on from where it was, joined and at its full length", () => {
   const bone = symbol(name(), { layers: [show(square)] });
   const reach = 40;
   const arm = (turn: number) => {
@@ -344,13 +344,13 @@ describe('a press', () => {
     return heard;
   };
   const cases: [string, (clip: Clip) => void, number, number, string | undefined][] = [
-    ['goes to the topmost', () => {}, 55, 50, 'top'],
-    ['misses what is not drawn there', () => {}, 55, 61, 'nothing'],
-    ['passes through what takes none', (clip) => (clip.child('top')!.mouseEnabled = false), 55, 50, 'below'],
-    ['passes through what is hidden', (clip) => (clip.child('top')!.visible = false), 55, 50, 'below'],
-    ['passes through what is transparent', (clip) => (clip.child('top')!.alpha = 0), 55, 50, 'below'],
+    ['goes to the topmost clip', () => {}, 55, 50, 'top'],
+    ['misses a clip that draws nothing there', () => {}, 55, 61, 'nothing'],
+    ['passes through a clip that takes no input', (clip) => (clip.child('top')!.mouseEnabled = false), 55, 50, 'below'],
+    ['passes through a hidden clip', (clip) => (clip.child('top')!.visible = false), 55, 50, 'below'],
+    ['passes through a transparent clip', (clip) => (clip.child('top')!.alpha = 0), 55, 50, 'below'],
     [
-      'means the nameless part of a clip whose parts take presses',
+      'goes to the nameless part inside a clip whose parts take presses',
       (clip) => (clip.child('top')!.mouseChildren = true),
       55,
       50,
@@ -360,7 +360,7 @@ describe('a press', () => {
   for (const [what, prepare, x, y, told] of cases) it(what, () => assert.equal(pressed(prepare, x, y), told));
 });
 
-it('the finger that came last counts, whoever rests on the glass', () => {
+it('only the last finger counts, even if another one rests on the screen', () => {
   const { clip, stage } = onStage(symbol(name(), { layers: [show(square).named('square')] }));
   const canvas = Object.assign(new EventTarget(), {
     ...{ width: 100, height: 100, setPointerCapture() {} },
@@ -386,7 +386,7 @@ it('the finger that came last counts, whoever rests on the glass', () => {
 });
 
 describe('a button', () => {
-  it('shows whether the pointer is over it and whether it is held down, to a mouse as to a finger', () => {
+  it('shows whether the pointer is over it and whether it is pressed, with a mouse and with a finger', () => {
     const face = symbol(name(), { frames: 4, layers: [show(square)] });
     const { clip, stage, tick } = onStage(
       symbol(name(), { layers: [face.named('button').button(), show(square).at({ x: 50 })] }),
@@ -412,7 +412,7 @@ describe('a button', () => {
   });
 });
 
-it('a step that asks for itself again has to wait again', () => {
+it('a callback that schedules itself again waits for the full time again', () => {
   const { tick } = onStage(empty);
   let steps = 0;
   const again = () => void (steps++, after(20, again));

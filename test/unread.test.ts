@@ -1,4 +1,4 @@
-/** A browser in which no page can read a canvas: whatever is asked for comes as noise. */
+/** Simulates a browser in which pages can't read a canvas: they get noise instead of its pixels. */
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -18,7 +18,7 @@ useCanvas({ newCanvas: () => ({ getContext: () => noise }) as unknown as Canvas,
 assert.equal(canRead(), false);
 nodeCanvas();
 
-test('tinted things keep their own colours', () => {
+test('where pages cannot read a canvas, tinted things keep their original colours', () => {
   const red = group({ layers: [show(filled(box(0, 0, 9, 9), '#f00'))] });
   const context = createCanvas(9, 9).getContext('2d');
   draw(
@@ -29,7 +29,7 @@ test('tinted things keep their own colours', () => {
   assert.deepEqual([...context.getImageData(4, 4, 1, 1).data], [255, 0, 0, 255]);
 });
 
-test('a finger feels no empty corners: the bedroom can be played to its end', async () => {
+test('where pages cannot read a canvas, touches still miss transparent corners, and the bedroom can be won', async () => {
   takeShapes(JSON.parse(readFileSync(join(www, 'shapes.json'), 'utf8')));
   const room = roomCalled('bedroom')!;
   await openStage(room);

@@ -5,12 +5,12 @@ import { walking } from '../src/cast/mom/walking.ts';
 import type { ClipSymbol } from '../src/stage/index.ts';
 import { field } from '../src/stage/pose.ts';
 
-describe('On her way Mom', () => {
+describe('While she walks, Mom', () => {
   const way = { stands: momStill, frames: 48, steps: 6, way: 300 };
   const { tracks } = (walking(way).acts[0]!.look as ClipSymbol).timeline;
   const shownOn = (frame: number) => tracks.find((track) => track.isOn(frame))!.clip!;
 
-  it('passes over the foot that bears her, while that stays on its spot of the floor', () => {
+  it('always has one foot that does not slide over the floor', () => {
     const legs = shownOn(1).timeline.tracks.filter(({ picture }) => picture);
     const feet = (frame: number) =>
       legs.map((leg) => {
@@ -24,6 +24,5 @@ describe('On her way Mom', () => {
     }
   });
 
-  it('sets off from her stance and comes to rest in it', () =>
-    assert.deepEqual([shownOn(0), shownOn(way.frames)], [momStill, momStill]));
+  it('starts and ends in her normal stance', () => assert.deepEqual([shownOn(0), shownOn(way.frames)], [momStill, momStill]));
 });

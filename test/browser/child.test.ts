@@ -9,16 +9,16 @@ const { outputFiles } = await build({
   bundle: true,
   write: false,
 });
-/** A child looks at the page. She only says where she would touch it; the fingers are real. */
+/** The simulated child, to run in the page. She only says where to touch; the test then sends real touches. */
 const withChild = outputFiles[0]!.text;
 
-/** The game's time passes sixteen times as fast. Sounds and the house card keep theirs. */
+/** Makes the game run sixteen times as fast. Sounds and the house card keep their normal speed. */
 const hurry = `{
   const now = performance.now.bind(performance);
   performance.now = () => 16 * now();
 }`;
 
-/** Buttons, where a child sees them on the stage. */
+/** The positions of buttons on the stage. */
 const [play, start, next, playAgain] = [[606, 307], [743, 425], [513, 350], [739, 401]] as const; // prettier-ignore
 
 function touch(page: Page, [x, y]: readonly [number, number]): Promise<void> {
@@ -48,7 +48,7 @@ async function openKitchen(page: Page): Promise<void> {
   await until(page, 'tidora.currentStep !== null');
 }
 
-/** The child does as she is asked, until something is seen. Gives the number of her touches. */
+/** Lets the child play until the expression `seen` is true. Returns the number of her touches. */
 async function playUntil(page: Page, seen: string, touchesAtOnce = 1): Promise<number> {
   for (let touches = 0; ; touches += touchesAtOnce) {
     const spot = await until(page, `${seen} ? 'enough' : child.next()`);
@@ -57,7 +57,7 @@ async function playUntil(page: Page, seen: string, touchesAtOnce = 1): Promise<n
   }
 }
 
-it('can be played by a child in one go: from the loading picture through all four rooms to the feast, and home', async () => {
+it('a child can play the whole game, from loading through all four rooms to the feast and back to the start', async () => {
   const smallPhone = { ...phone, viewport: { width: 800, height: 480 }, deviceScaleFactor: 1 };
   const { page, errors } = await openGame(smallPhone, (page) => page.addInitScript(hurry + withChild));
   await openKitchen(page);
@@ -69,7 +69,7 @@ it('can be played by a child in one go: from the loading picture through all fou
     }
     await playUntil(page, 'tidora.levelUp !== null');
     await until(page, `tidora.levelUp.child('mc').y === 20`);
-    // Behind the advertisement the lock opens
+    // This shows the house card, which unlocks the next level
     await touch(page, next);
     await closeCard(page);
     await touch(page, next);
@@ -80,7 +80,7 @@ it('can be played by a child in one go: from the loading picture through all fou
   assert.deepEqual(errors, []);
 });
 
-it('can be played on a slow phone: in time with its music, and no touch is lost', async () => {
+it('on a slow phone the game keeps pace with its music, and no touch is lost', async () => {
   const { page } = await openGame({ ...phone, deviceScaleFactor: 1 }, (page) =>
     page.addInitScript(`${withChild}
       AudioContext = class extends AudioContext {

@@ -45,6 +45,6 @@ export async function openGame(
   return { page, errors };
 }
 
-/** Waits for the welcome screen. A page that is just beginning anew, or that the server refuses, has no loading picture either. */
+/** Waits for the welcome screen. While the page reloads, or the server refuses it, there is no loading picture at all. */
 export const started = (page: Page) =>
   page.waitForFunction(`document.querySelector('#preloader_pemma')?.style.display === 'none'`, undefined, { timeout: 60_000 });

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openGame, phone, started } from './game.ts';
 
-/** The middle of the welcome screen's Play button, and a place where nothing is, on the phone's screen. */
+/** The middle of the welcome screen's Play button, and an empty spot, in pixels of the phone's screen. */
 const play = { x: (606 / 800) * 1280, y: (307 / 480) * 720 };
 const floor = { x: 60, y: 400 };
 
@@ -13,7 +13,7 @@ const isPlayPressed = (page: Page) =>
     () => false,
   );
 
-test('a thumb that rests on the glass does not make the game deaf', async () => {
+test('a tap works while a thumb rests on the screen', async () => {
   const { page } = await openGame(phone);
   await started(page);
   const devtools = await page.context().newCDPSession(page);
@@ -30,7 +30,7 @@ test('a thumb that rests on the glass does not make the game deaf', async () => 
   assert(await isPlayPressed(page));
 });
 
-test('the house card is whole without a connection, and its second tap does not reach what lies beneath', async () => {
+test('the house card is complete without a connection, and a double tap on it does not press the button below', async () => {
   const { page } = await openGame(phone);
   await started(page);
   await page.waitForFunction('tidora.isRewardLoaded');
@@ -48,13 +48,13 @@ test('the house card is whole without a connection, and its second tap does not 
   assert(await isPlayPressed(page));
 });
 
-test('a message lies beside the game, can be read on a small phone, and lets touches through', async () => {
+test('on a small phone a message is readable, covers no button or title, and lets touches through', async () => {
   const { page } = await openGame({ ...phone, viewport: { width: 568, height: 320 } });
   await started(page);
   await page.evaluate('tidora.startInternet()');
   const message = page.locator('.message');
   const { x, y, width, height } = (await message.boundingBox())!;
-  // The maker's button begins there, and the title of the welcome screen
+  // The maker's button starts to the right of it, and the title of the welcome screen below
   assert(x + width < (504 / 800) * 568 && y + height < (60 / 480) * 320);
   assert((await message.evaluate((element) => parseFloat(getComputedStyle(element).fontSize))) >= 14);
   assert.equal(await page.evaluate(`document.elementFromPoint(${x + width / 3}, ${y + height / 2}).id`), 'canvas');
@@ -62,7 +62,7 @@ test('a message lies beside the game, can be read on a small phone, and lets tou
   await message.waitFor({ state: 'detached' });
 });
 
-test('a picture from another host can be touched, and everything else after it', async () => {
+test('touches still work when the picture of a button comes from another host', async () => {
   const { page } = await openGame(phone);
   await started(page);
   await page.evaluate(`new Promise((resolve) => {

@@ -7,7 +7,7 @@ import { root, www } from '../../tools/folders.ts';
 import { address, computer, openGame, phone, started } from './game.ts';
 import { onTrain } from './train.ts';
 
-/** The pictures that the game lacks, but for two old faces of buttons that it never loads. */
+/** The pictures that have not loaded, except for two old images of buttons that the game never loads. */
 const missing = (page: Page) =>
   page.evaluate(`[...tidora.images.values()].filter(({ id, source }) => !source && id !== 'fb' && id !== 'utube')`);
 
@@ -15,9 +15,9 @@ for (const [bytesBefore, isSilent] of [
   [2e6, false],
   [4e5, true],
 ] as const)
-  test(`in a long tunnel${isSilent ? ' without a word' : ''} the loading picture stays, and behind it all comes that was lost`, async () => {
+  test(`after the connection ${isSilent ? 'hangs' : 'breaks'}, the game starts once everything has loaded`, async () => {
     const train = await onTrain(address, bytesBefore, isSilent);
-    // Its patience with a silent line passes five times as fast
+    // Makes the timeout for a silent connection five times as short
     const hurry = `{ const now = performance.now.bind(performance); performance.now = () => 5 * now(); }`;
     const { page } = await openGame(computer, (page) => page.addInitScript(hurry), train.address);
     await train.tunnel;
@@ -28,7 +28,7 @@ for (const [bytesBefore, isSilent] of [
     assert.deepEqual(await missing(page), []);
   });
 
-test('after an update nothing old is shown: each file bears a mark of its content, or the server is asked for it', async () => {
+test('no old file is used after an update: each address has a version, or the browser revalidates the file', async () => {
   const asked: Request[] = [];
   const { page } = await openGame(computer, async (page) => page.on('request', (request) => asked.push(request)));
   await started(page);
@@ -38,9 +38,9 @@ test('after an update nothing old is shown: each file bears a mark of its conten
   }
 });
 
-test('each kind of file is asked for again, also under the strict policy that the README names', async () => {
+test('each kind of file is requested again when it fails, also under the strict policy in the README', async () => {
   const [policy] = /default-src[^`]+/.exec(readFileSync(join(root, 'README.md'), 'utf8'))!;
-  // Only the test looks into the page like that
+  // Only the test itself needs eval
   const headers = { 'Content-Security-Policy': `${policy} 'unsafe-eval'` };
   const lost = new Set<string>();
   const files = ['VersionInfo.js', 'manifest.json', 'Tidora.js', 'fredoka', 'ClickSound.mp3', 'images.bin'];
@@ -59,7 +59,7 @@ test('each kind of file is asked for again, also under the strict policy that th
   assert.equal(await page.evaluate(`document.fonts.check('600 20px Fredoka') && tidora.playSound('clickSound') !== null`), true);
 });
 
-test('a style sheet and pictures that the page itself names come after all when they were lost', async () => {
+test('a style sheet and pictures named in index.html are requested again when they fail to load', async () => {
   const { page } = await openGame(computer, async (page) => {
     for (const file of ['preloader.css', 'portrait.png', 'Bg_Pause.jpg'])
       await page.route(`**/${file}*`, (route) => route.abort(), { times: 1 });
@@ -73,14 +73,14 @@ test('a style sheet and pictures that the page itself names come after all when 
   assert(widths.every((width) => width > 0));
 });
 
-test('what there is no game without is asked for until it comes, however long the server is at a loss', async () => {
+test('files that the game cannot start without are requested until they load, however often the server fails', async () => {
   const answers = [
     ['manifest.json', 200],
     ['Tidora.js', 503],
     ['preloader.css', 503],
   ] as const;
   const { page } = await openGame(computer, async (page) => {
-    // Each time the connection returns, what is lost is asked for at once
+    // At this event the page requests failed files at once, so the test need not wait
     await page.addInitScript(`setInterval(() => dispatchEvent(new Event('online')), 100)`);
     for (const [file, status] of answers)
       await page.route(`**/${file}*`, (route) => route.fulfill({ status, body: 'Back soon' }), { times: 8 });
@@ -90,15 +90,15 @@ test('what there is no game without is asked for until it comes, however long th
 });
 
 for (const file of ['main.js', 'Tidora.js'])
-  test(`the page begins anew if ${file} does not go with it, as when an update replaces files on the way`, async () => {
+  test(`the page reloads if ${file} does not match the other files, as during an update`, async () => {
     const { page } = await openGame(computer, (page) =>
       page.route(`**/${file}*`, (route) => route.fulfill({ contentType: 'text/javascript', body: '' }), { times: 1 }),
     );
     await started(page);
   });
 
-test('the page does not begin anew while a child plays, although an update has already brought one of its scripts', async () => {
-  // Of another build, a script brings what it shares with the others once more
+test('the page does not reload while a child plays, even if one of its scripts is already from an update', async () => {
+  // A script from another build loads its own copy of the shared files
   const body = readFileSync(join(www, 'ads.js'), 'utf8').replaceAll('.js"', '.js?new"');
   const { page } = await openGame(computer, async (page) => {
     await page.addInitScript(`{ const later = setTimeout; setTimeout = (then, wait) => later(then, wait / 5); }`);
@@ -110,7 +110,7 @@ test('the page does not begin anew while a child plays, although an update has a
   assert.equal(await page.evaluate('isPlaying'), true);
 });
 
-test('the page begins anew if main.js shares only some of its files with the others, as when an update replaces it on the way', async () => {
+test('the page reloads if main.js shares only some of its files with the other scripts, as during an update', async () => {
   const read = (file: string) => readFileSync(join(www, file), 'utf8');
   const loader = readdirSync(join(www, 'shared')).find((name) => /js$/.test(name) && /images\.bin/.test(read(`shared/${name}`)))!;
   const body = read('main.js')
@@ -124,7 +124,7 @@ test('the page begins anew if main.js shares only some of its files with the oth
 });
 
 for (const file of ['VersionInfo.js', 'Tidora.js'])
-  test(`the page does not begin anew while a busy server refuses it now and then, as it did ${file}: the refusal would stay`, async () => {
+  test(`when a busy server refuses ${file}, the page reloads only once the server is no longer busy`, async () => {
     let isBusy = false;
     let asked = 0;
     const { page } = await openGame(computer, async (page) => {
@@ -144,7 +144,7 @@ for (const file of ['VersionInfo.js', 'Tidora.js'])
     await started(page);
   });
 
-test('a picture that the common file lacks, or that cannot be opened there, is asked for by its own address', async () => {
+test('a picture that is missing or damaged in images.bin is loaded from its own address', async () => {
   const whole = readFileSync(join(www, 'images.bin'));
   const spoilt = Buffer.from(whole);
   spoilt.write('"_7x"', spoilt.indexOf('"_73"'));
@@ -162,7 +162,7 @@ test('a picture that the common file lacks, or that cannot be opened there, is a
   assert.deepEqual(await missing(page), []);
 });
 
-test('a phone holds sharply only what it shows or may soon show, and the rest at half the size', async () => {
+test('a phone keeps pictures at full size only if it shows them now or may soon, and all others at half size', async () => {
   const { page } = await openGame({ ...phone, viewport: { width: 800, height: 360 }, deviceScaleFactor: 3 });
   await started(page);
   const backgrounds = `['Step1BG', 'Bgyouwinnew1122'].map((id) => tidora.images.get(id).source.width)`;

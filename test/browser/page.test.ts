@@ -6,7 +6,7 @@ import { computer, openGame, phone, started } from './game.ts';
 const sizes = (page: Page) =>
   page.evaluate(`[canvas.width, canvas.height, canvas.getBoundingClientRect().width, canvas.getBoundingClientRect().height]`);
 
-/** What `tidora` shows under these names. */
+/** The values of these properties of `tidora`. */
 const shown = (page: Page, ...names: string[]) => page.evaluate(`${JSON.stringify(names)}.map((name) => tidora[name])`);
 
 const hide = (page: Page, hidden: boolean) =>
@@ -50,12 +50,12 @@ test('the canvas fits the window, and on a phone fills it', async () => {
     const [width, height, ...display] = (await sizes(page)) as number[];
     assert.deepEqual([width, height, ...display.map((length) => Math.round(length * 10) / 10)], expected);
   }
-  // The app around it may choose otherwise
+  // An app around the page can choose another layout
   await page.evaluate(`tidora.makeResponsive(true, 'both', true, 1)`);
   await page.waitForFunction('canvas.clientWidth === 1200');
 });
 
-test('a phone held upright is silent and frozen until it is turned, from the start on', async () => {
+test('while a phone is held upright the game is silent and frozen, also right after loading', async () => {
   const { page } = await openGame({ ...phone, viewport: { width: 720, height: 1280 } });
   await started(page);
   for (const turn of ['upright', 'wide', 'upright again', 'wide again']) {
@@ -66,7 +66,7 @@ test('a phone held upright is silent and frozen until it is turned, from the sta
   }
 });
 
-/** How many pictures and parts of pictures are painted within a few ticks. */
+/** The number of calls of drawImage() within 200 milliseconds. */
 const painted = (page: Page) =>
   page.evaluate(`new Promise((resolve) => {
     const { drawImage } = CanvasRenderingContext2D.prototype;
@@ -81,7 +81,7 @@ const painted = (page: Page) =>
     }, 200);
   })`) as Promise<number>;
 
-test('a browser that hides the page sends the game to the background', async () => {
+test('a hidden page is silent, and a level then waits for a tap before it goes on', async () => {
   const { page } = await openGame({ viewport: { width: 800, height: 480 } }, (page) =>
     page.addInitScript(`
       AudioContext = class extends AudioContext {
@@ -142,7 +142,7 @@ async function tapClumsily(page: Page): Promise<void> {
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-test('the house card comes in the place of a reward video and goes at a touch', async () => {
+test('the house card shows instead of a reward video and closes at a touch', async () => {
   const { page } = await openGame(phone);
   await started(page);
   await page.evaluate(`tidora.loadAd('rewardvideo', false)`);
@@ -155,7 +155,7 @@ test('the house card comes in the place of a reward video and goes at a touch', 
   assert.deepEqual(await shown(page, 'isAdPlaying', 'muted', 'volume'), [false, false, 1]);
 });
 
-test('while the game still loads, a message can be answered once, however often it came, and goes when the connection is back', async () => {
+test('while the game loads, a message that was shown twice closes with one tap, or when the connection is back', async () => {
   const { page } = await openGame(phone, (page) => page.route('**/images.bin*', () => {}));
   for (const end of [() => page.tap('.message button'), () => page.evaluate(`dispatchEvent(new Event('online'))`)]) {
     await page.evaluate('tidora.onOffline(), tidora.onOffline()');
@@ -165,7 +165,7 @@ test('while the game still loads, a message can be answered once, however often 
   }
 });
 
-test('a page opened in a background tab starts although it hardly ticks, and is silent until somebody looks', async () => {
+test('a page opened in a background tab starts in spite of few frames, and is silent until the tab is shown', async () => {
   const { page, errors } = await openGame(computer, (page) =>
     page.addInitScript(`
       Object.defineProperty(document, 'hidden', { value: true, configurable: true });
@@ -180,7 +180,7 @@ test('a page opened in a background tab starts although it hardly ticks, and is 
   assert.deepEqual(errors, []);
 });
 
-test('the console names a file that has not loaded, and the game goes on if it can', async () => {
+test('the console names a file that fails to load; the game starts without a sound, but not without the manifest', async () => {
   const { page, errors } = await openGame(computer, (page) => page.route('**/ClickSound.mp3', (route) => route.abort()));
   await started(page);
   assert.ok(errors.some((error) => error.includes('sounds/ClickSound.mp3')));

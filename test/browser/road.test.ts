@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { it } from 'node:test';
 import { computer, openGame, phone, started } from './game.ts';
 
-/** Where the buttons are on the stage, and what is to be seen some time after each was pressed. */
+/** Buttons with their positions on the stage, and an expression that has to be true soon after each is pressed. */
 const road = [
   ['settings', 742, 423, 'tidora.setting_open'],
   ['sound', 742, 181, '!tidora.isSound'],
@@ -20,7 +20,7 @@ for (const [what, options] of [
   ['mouse', computer],
   ['finger', phone],
 ] as const)
-  it(`leads from the loading picture into the kitchen by a ${what}`, async () => {
+  it(`every button on the way from the welcome screen into the kitchen works with a ${what}`, async () => {
     const { page, errors } = await openGame(options);
     await started(page);
     const canvas = (await page.locator('#canvas').boundingBox())!;
@@ -29,7 +29,7 @@ for (const [what, options] of [
       if (what === 'finger') await page.touchscreen.tap(left, top);
       else await page.mouse.click(left, top);
       await page.waitForFunction(`Boolean(${seen})`, undefined, { timeout: 5000 }).catch(() => assert.fail(`after ${button}`));
-      // What rises or springs back is still on its way
+      // Some buttons and panels are still moving
       await page.waitForTimeout(400);
     }
     assert.deepEqual(errors, []);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { computer, openGame, phone, started } from './game.ts';
 
-/** Keeps all that reaches the loudspeakers in `heard`. */
+/** Records everything that goes to the loudspeakers in `heard`. */
 const listen = `
   heard = [];
   const connect = AudioNode.prototype.connect;
@@ -16,7 +16,7 @@ const listen = `
     return connect.call(this, to, ...more);
   };`;
 
-/** Phones give no sound before a touch; this browser would. */
+/** Makes the browser behave like a phone, which plays no sound before the first touch. */
 const waitForTouch = `
   let isActive = false;
   addEventListener('pointerup', () => (isActive = true), true);
@@ -33,14 +33,14 @@ const waitForTouch = `
 
 const quiet = 0.003;
 
-/** Stops the game, which has sounds of its own. One more frame is already on its way, and may bring another. */
+/** Stops the game and its sounds. It waits first, because one more frame is already due, and may start another sound. */
 const hush = `(async () => {
   requestAnimationFrame = () => 0;
   await new Promise((resolve) => setTimeout(resolve, 200));
   for (const name in tidora) if (/(SND|MSC)$/.test(name)) tidora.stopSound(tidora[name]);
 })()`;
 
-/** Does something, and gives what was heard from then on. */
+/** Runs `then`, and returns what is heard in the milliseconds after it. */
 const hear = `async (milliseconds, then) => {
   heard.length = 0;
   await then();
@@ -48,21 +48,21 @@ const hear = `async (milliseconds, then) => {
   return heard;
 }`;
 
-/** A busy machine is late or loses a piece now and then, but not each time. */
+/** The best of four tries: a busy machine is sometimes late or loses some samples, but not each time. */
 async function least(measure: () => Promise<number>): Promise<number> {
   const measures: number[] = [];
   while (measures.length < 4) measures.push(await measure());
   return Math.min(...measures);
 }
 
-test('a sound starts within a frame, turns without a gap, stops at once, and many together do not rattle', async () => {
+test('a sound starts within a frame, loops without a gap and stops at once, and several together do not distort', async () => {
   const { page } = await openGame(computer, (page) => page.addInitScript(listen));
   await started(page);
   await page.evaluate(hush);
   await page.waitForTimeout(100);
 
   const frame = 44100 / 40;
-  const blur = 1024; // The ear hears in pieces of this length
+  const blur = 1024; // The recording comes in blocks of this length
   const start = await least(async () => {
     const click = (await page.evaluate(`(${hear})(300, () => tidora.playSound('clickSound'))`)) as number[];
     const first = click.findIndex((sample) => Math.abs(sample) > quiet);
@@ -88,7 +88,7 @@ test('a sound starts within a frame, turns without a gap, stops at once, and man
   assert.ok(loudest > 0.7 && loudest < 1, `the loudest sample is ${loudest}`);
 });
 
-test('on a phone that wants a touch first, music waits for it and effects are over', async () => {
+test('on a phone that plays no sound before a touch, music starts with the touch, and earlier effects are dropped', async () => {
   const open = async () => {
     const { page } = await openGame(phone, async (page) => {
       await page.addInitScript(waitForTouch);

@@ -1,6 +1,6 @@
 /**
- * A line to the game's server as on a train: slow, and lost in a tunnel as soon as so many bytes have come. Either all connections
- * are cut there, or they die without a word.
+ * A connection to the game's server as on a train: slow, and broken by a tunnel after `bytesBefore` bytes. In the tunnel all
+ * sockets are closed or, if `isSilent`, hang without an error.
  */
 import { connect, createServer, type AddressInfo, type Socket } from 'node:net';
 import { after } from 'node:test';
