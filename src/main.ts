@@ -9,10 +9,10 @@ import { fullScreen } from './shell/full-screen.ts';
 import { guardPage } from './shell/guards.ts';
 import { makeResponsive } from './shell/layout.ts';
 import { hideMouse, onTap, showBlackPatch, showMouse } from './shell/overlay.ts';
-import { expect } from './shell/sharpness.ts';
+import { preparePictures } from './shell/sharpness.ts';
 import { createGameStage, onClick } from './shell/start.ts';
 
-usePage({ hideMouse, showMouse, showBlackPatch, expect, fullScreen });
+usePage({ hideMouse, showMouse, showBlackPatch, preparePictures, fullScreen });
 expose(sound);
 expose({ playSound, stopSound, hideMouse, showMouse, showBlackPatch, makeResponsive, mainShared: '%shared%' });
 guardPage();

@@ -1,9 +1,9 @@
 /** The library: every clip of the game, and the one that is the whole game. */
 import { firstScreens, screens } from './controller/flow.ts';
 import { mainStage } from './controller/main-stage.ts';
-import { bringGameClips } from './game/controller.ts';
+import { provideGameClips } from './game/controller.ts';
 import { expose } from './game/tidora.ts';
 import { properties } from './properties.ts';
 
-bringGameClips({ mainStage, screens, firstScreens });
+provideGameClips({ mainStage, screens, firstScreens });
 expose({ properties, libraryShared: '%shared%' });

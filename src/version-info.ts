@@ -1,6 +1,6 @@
 /** The page's first script: it loads everything else and connects to the app around the page. */
 import { memoryHeld, pictures } from './art/pictures.ts';
-import { around, type AppContainer } from './container/container.ts';
+import { host, type AppContainer } from './container/container.ts';
 import { HouseCard } from './container/house-card.ts';
 import { messageBar } from './container/message-bar.ts';
 import { standIn } from './container/stand-in.ts';
@@ -27,9 +27,9 @@ expose({
   onReady,
   onResume,
 });
-around.spare = { ads: new HouseCard(gameContainer), messages: messageBar(gameContainer) };
-around.container = window.appContainer ?? { ...standIn(), ...around.spare };
-void around.container.ready.then(onReady);
+host.fallback = { ads: new HouseCard(gameContainer), messages: messageBar(gameContainer) };
+host.container = window.appContainer ?? { ...standIn(), ...host.fallback };
+void host.container.ready.then(onReady);
 // A picture that never finishes loading must not hold up the game
 void Promise.race([
   new Promise((resolve) => addEventListener('load', resolve)),

@@ -1,35 +1,35 @@
 import assert from 'node:assert/strict';
 import { beforeEach, mock, test } from 'node:test';
-import { around, type AdPlugin } from '../src/container/container.ts';
+import { host, type AdPlugin } from '../src/container/container.ts';
 import { controller } from '../src/game/controller.ts';
 import { sound } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
 
-type Heard = Parameters<AdPlugin['on']>[0];
+type AdEvent = Parameters<AdPlugin['on']>[0];
 
-/** A fake advertising plugin, which logs what it is asked to do. `say` makes it fire an event. */
+/** A fake advertising plugin, which logs what it is asked to do. `fire` sends an event to the game. */
 class FakePlugin implements AdPlugin {
-  readonly asked: string[] = [];
+  readonly calls: string[] = [];
   readonly requests: { autoShow: boolean }[] = [];
   private isReady = false;
-  private readonly handlers: [Heard, (kind: string) => void][] = [];
+  private readonly handlers: [AdEvent, (kind: string) => void][] = [];
 
-  on(event: Heard, handler: (kind: string) => void): void {
+  on(event: AdEvent, handler: (kind: string) => void): void {
     this.handlers.push([event, handler]);
   }
-  say(event: Heard, kind: string): void {
+  fire(event: AdEvent, kind: string): void {
     if (kind === 'interstitial') this.isReady = event === 'loaded';
     for (const [heard, handler] of this.handlers) if (heard === event) handler(kind);
   }
   request(kind: string, options: { autoShow: boolean }): void {
-    this.asked.push(`load ${kind}`);
+    this.calls.push(`load ${kind}`);
     this.requests.push(options);
   }
   isInterstitialReady(answer: (isReady: boolean) => void): void {
     answer(this.isReady);
   }
   show(kind: string): void {
-    this.asked.push(`show ${kind}`);
+    this.calls.push(`show ${kind}`);
   }
   createBanner(): void {}
 }
@@ -49,7 +49,7 @@ async function start({ houseCard }: { houseCard?: FakePlugin } = {}) {
   Object.assign(state, { isSound: true, active: true, isAdPlaying: false, lockGame: null, Paused: false, currentLevel: 1 });
   Object.assign(sound, { volume: 1, muted: false });
   controller.levelupLockUnlock = () => unlocked++;
-  around.container = {
+  host.container = {
     ready: Promise.resolve(),
     on() {},
     ads: houseCard ? undefined : plugin,
@@ -60,7 +60,7 @@ async function start({ houseCard }: { houseCard?: FakePlugin } = {}) {
     },
     messages: { show: (text, _duration, _button, press) => void messages.push({ text, press }) },
   };
-  around.spare = { ads: houseCard };
+  host.fallback = { ads: houseCard };
   wrapper = await import(`../src/ads/ads.ts?${Math.random()}`);
 }
 
@@ -69,23 +69,23 @@ mock.timers.enable({ apis: ['setTimeout'] });
 
 const loaded = (kind: 'rewardvideo' | 'interstitial', by = plugin) => {
   wrapper.loadAd(kind, false);
-  by.say('loaded', kind);
+  by.fire('loaded', kind);
 };
-const heard = () => ({ isAdPlaying: state.isAdPlaying, muted: sound.muted, volume: sound.volume });
-const free = { isAdPlaying: false, muted: false, volume: 1 };
+const soundState = () => ({ isAdPlaying: state.isAdPlaying, muted: sound.muted, volume: sound.volume });
+const withoutAd = { isAdPlaying: false, muted: false, volume: 1 };
 
 test('a reward video unlocks the next level when it starts; when it ends, the sound returns and the next video loads', () => {
   wrapper.initAd();
   loaded('rewardvideo');
   wrapper.playAd('RewardVideo', 'levelup');
   assert.equal(unlocked, 0);
-  plugin.say('willPresent', 'rewardvideo');
-  plugin.say('present', 'rewardvideo');
+  plugin.fire('willPresent', 'rewardvideo');
+  plugin.fire('present', 'rewardvideo');
   assert.equal(unlocked, 1);
-  assert.deepEqual(heard(), { isAdPlaying: true, muted: true, volume: 0.001 });
-  plugin.say('dismissed', 'rewardvideo');
-  assert.deepEqual(heard(), free);
-  assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
+  assert.deepEqual(soundState(), { isAdPlaying: true, muted: true, volume: 0.001 });
+  plugin.fire('dismissed', 'rewardvideo');
+  assert.deepEqual(soundState(), withoutAd);
+  assert.deepEqual(plugin.calls, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
 });
 
 test('after the last level an interstitial loads and shows, but unlocks nothing', () => {
@@ -93,14 +93,14 @@ test('after the last level an interstitial loads and shows, but unlocks nothing'
   state.currentLevel = 4;
   loaded('rewardvideo');
   wrapper.playAd('rewardvideo', 'levelup');
-  plugin.say('dismissed', 'rewardvideo');
+  plugin.fire('dismissed', 'rewardvideo');
   wrapper.playAd('interstitial', 'welcome');
-  assert.equal(state.isAdPlaying, false, 'it is still on its way');
-  plugin.say('loaded', 'interstitial');
+  assert.equal(state.isAdPlaying, false, 'it should not play before it has loaded');
+  plugin.fire('loaded', 'interstitial');
   wrapper.playAd('interstitial', 'welcome');
-  plugin.say('present', 'interstitial');
+  plugin.fire('present', 'interstitial');
   assert.equal(unlocked, 0);
-  assert.deepEqual(plugin.asked.slice(2), ['load interstitial', 'load rewardvideo', 'show interstitial']);
+  assert.deepEqual(plugin.calls.slice(2), ['load interstitial', 'load rewardvideo', 'show interstitial']);
 });
 
 test('while the reward video loads, every press shows a message, and only one request is sent', () => {
@@ -110,7 +110,7 @@ test('while the reward video loads, every press shows a message, and only one re
     messages.map(({ text }) => text),
     Array(3).fill('Reward is loading...'),
   );
-  assert.deepEqual(plugin.asked, ['load rewardvideo']);
+  assert.deepEqual(plugin.calls, ['load rewardvideo']);
 });
 
 test('without a connection the message comes back until there is one; the video then loads, but does not show by itself', () => {
@@ -129,16 +129,16 @@ test('without a connection the message comes back until there is one; the video 
 
 for (const [fault, happens] of [
   ['never starts', () => mock.timers.tick(10_000)],
-  ['fails after it had loaded', () => plugin.say('loadFailed', 'rewardvideo')],
+  ['fails after it had loaded', () => plugin.fire('loadFailed', 'rewardvideo')],
 ] as const)
   test(`when a video ${fault}, the game goes on, the next level stays locked, and another video loads`, () => {
     wrapper.initAd();
     loaded('rewardvideo');
     wrapper.playAd('rewardvideo', 'levelup');
     happens();
-    assert.deepEqual(heard(), free);
+    assert.deepEqual(soundState(), withoutAd);
     assert.equal(unlocked, 0);
-    assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
+    assert.deepEqual(plugin.calls, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
   });
 
 test('when a video never starts and the app is in the background, the sound stays off', () => {
@@ -154,16 +154,16 @@ test('a video that starts in time may run for any length of time', () => {
   wrapper.initAd();
   loaded('rewardvideo');
   wrapper.playAd('rewardvideo', 'levelup');
-  plugin.say('willPresent', 'rewardvideo');
+  plugin.fire('willPresent', 'rewardvideo');
   mock.timers.tick(60_000);
   assert.equal(state.isAdPlaying, true);
 });
 
 test('a video that is requested before the plugin is ready loads as soon as it is', () => {
   wrapper.loadAd('rewardvideo', false);
-  assert.deepEqual(plugin.asked, []);
+  assert.deepEqual(plugin.calls, []);
   wrapper.initAd();
-  assert.deepEqual(plugin.asked, ['load rewardvideo']);
+  assert.deepEqual(plugin.calls, ['load rewardvideo']);
 });
 
 test('without a plugin there is an alert and the house card shows instead; a plugin that arrives later takes over', async () => {
@@ -174,16 +174,16 @@ test('without a plugin there is an alert and the house card shows instead; a plu
   wrapper.initAd();
   assert.equal(alert.mock.callCount(), 1);
   loaded('rewardvideo', card);
-  Object.assign(around.container, { ads: plugin });
+  Object.assign(host.container, { ads: plugin });
   for (const [times, shown] of [card, plugin].entries()) {
     wrapper.playAd('rewardvideo', 'levelup');
-    shown.say('present', 'rewardvideo');
+    shown.fire('present', 'rewardvideo');
     assert.equal(unlocked, times + 1);
-    shown.say('dismissed', 'rewardvideo');
-    plugin.say('loaded', 'rewardvideo');
+    shown.fire('dismissed', 'rewardvideo');
+    plugin.fire('loaded', 'rewardvideo');
   }
-  assert.deepEqual(card.asked, ['load rewardvideo', 'show rewardvideo']);
-  assert.deepEqual(plugin.asked, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
+  assert.deepEqual(card.calls, ['load rewardvideo', 'show rewardvideo']);
+  assert.deepEqual(plugin.calls, ['load rewardvideo', 'show rewardvideo', 'load rewardvideo']);
 });
 
 for (const [why, now] of [
@@ -195,8 +195,8 @@ for (const [why, now] of [
     wrapper.initAd();
     loaded('rewardvideo');
     wrapper.playAd('rewardvideo', 'levelup');
-    plugin.say('present', 'rewardvideo');
+    plugin.fire('present', 'rewardvideo');
     Object.assign(state, now);
-    plugin.say('dismissed', 'rewardvideo');
-    assert.deepEqual(heard(), { isAdPlaying: false, muted: false, volume: 0.001 });
+    plugin.fire('dismissed', 'rewardvideo');
+    assert.deepEqual(soundState(), { isAdPlaying: false, muted: false, volume: 0.001 });
   });

@@ -9,13 +9,13 @@ import { pictures } from '../src/art/pictures.ts';
 import { Pack } from '../src/shell/pack.ts';
 import { readDrawings } from '../tools/art-folder.ts';
 import { www } from '../tools/folders.ts';
-import { buildAssets, manifestOf } from '../tools/assets.ts';
+import { buildAssets, createManifest } from '../tools/assets.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
 import { soundFiles } from '../tools/sounds.ts';
 
 before(buildAssets);
 
-const manifest = manifestOf(
+const manifest = createManifest(
   readDrawings().map(({ id }) => id),
   soundFiles(),
 );
@@ -31,12 +31,12 @@ describe('pictures and sounds', () => {
     for (const id of Object.keys(loops))
       assert(
         manifest.sound_manifest.some((sound) => sound.id === id),
-        `${id} loops but is no sound`,
+        `${id} is listed as a loop, but there is no such sound`,
       );
   });
 
   it('the manifest has the paths and ids that the game expects', () => {
-    assert.deepEqual(manifestOf(['_8', 'utube', 'portrait', 'credit_screen800X480', '_3pngffgf'], ['ThankUHSound.mp3']), {
+    assert.deepEqual(createManifest(['_8', 'utube', 'portrait', 'credit_screen800X480', '_3pngffgf'], ['ThankUHSound.mp3']), {
       image_manifest: [
         { src: 'images/_3pngffgf.png', id: '_3pngffgf' },
         { src: 'images/_8.png', id: '_8' },

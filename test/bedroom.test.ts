@@ -1,16 +1,16 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
-import { find, now } from '../src/game/scene.ts';
+import { find, setParts } from '../src/game/scene.ts';
 import { state } from '../src/game/state.ts';
 import { bedroom } from '../src/levels/bedroom/scene.ts';
 import { list } from '../src/stage/draw.ts';
 import type { Clip } from '../src/stage/index.ts';
 import { Sheet } from '../src/stage/sheet.ts';
-import { open, playUntil, tick } from './room.ts';
+import { playUntil, startLevel, tick } from './room.ts';
 import { openScene } from './scene.ts';
 
 describe('the bedroom', () => {
-  beforeEach(() => open(2));
+  beforeEach(() => startLevel(2));
 
   it('the rocking horse comes to rest while Pemma thinks, and stands still until she wants to be lifted off', () => {
     const horse = find('rocker.h11');
@@ -50,7 +50,7 @@ describe('the bedroom', () => {
 });
 
 /** The boxes of all pictures that the stage shows only because of this clip. */
-function picturesOf(clip: Clip): number[][] {
+function boxesOf(clip: Clip): number[][] {
   const boxes = () => {
     const sheet = new Sheet();
     list(state.currentStep!, sheet, 1, 1);
@@ -76,13 +76,13 @@ describe('What Pemma puts down in the bedroom does not jump when it passes from 
     for (const n of [1, 2, 3, 4, 5])
       it(`${things}${n}1`, () => {
         const { play } = openScene(bedroom);
-        now({ [who]: label, [`${who}.b1.${held}`]: `${things}${n}1` });
+        setParts({ [who]: label, [`${who}.b1.${held}`]: `${things}${n}1` });
         play(frame);
-        const there = picturesOf(find(`${where}${things}${n}1`));
-        const jumps = picturesOf(find(`${who}.b1.${held}`)).flatMap((box) =>
+        const there = boxesOf(find(`${where}${things}${n}1`));
+        const jumps = boxesOf(find(`${who}.b1.${held}`)).flatMap((box) =>
           there.map((other) => Math.max(...box.map((side, i) => Math.abs(side - other[i]!)))),
         );
-        assert.ok(Math.min(...jumps) < 5, `it jumps by ${Math.min(...jumps)}`);
+        assert.ok(Math.min(...jumps) < 5, `the room shows it ${Math.min(...jumps)} pixels from where she lets it go`);
       });
 });
 
@@ -93,10 +93,10 @@ describe('Mom comes into the bedroom and leaves it', () => {
   ] as const)
     it(`${label}: she is completely off stage after ${offStageAt} ticks`, () => {
       const { play } = openScene(bedroom);
-      now({ [who]: label });
+      setParts({ [who]: label });
       play(offStageAt);
       assert.deepEqual(
-        picturesOf(find(who)).filter(([left]) => left! < 800),
+        boxesOf(find(who)).filter(([left]) => left! < 800),
         [],
       );
     });

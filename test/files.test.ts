@@ -5,10 +5,12 @@ import { Game } from '../src/shell/files.ts';
 test('the version service can add files, but no script from outside the folder of the page', () => {
   const game = new Game('test', '1');
   game.addFile({ name: 'main', version: '0.0.0', path: 'main.js', type: 'script' });
-  const told = (path: string, type = 'Script') => ({ name: path, version: '2.0', path, type });
-  const gameFiles = ['https://else.example/a.js', '//else.example/a.js', '../a.js', 'sub/a.js', 'a.js'].map((path) => told(path));
+  const fileEntry = (path: string, type = 'Script') => ({ name: path, version: '2.0', path, type });
+  const gameFiles = ['https://else.example/a.js', '//else.example/a.js', '../a.js', 'sub/a.js', 'a.js'].map((path) =>
+    fileEntry(path),
+  );
   game.onLoadVersionInfo(
-    JSON.stringify([{ commonFiles: [told('data/list.json', 'JSON')], gameInfo: [{ gameFiles, version: '7' }] }]),
+    JSON.stringify([{ commonFiles: [fileEntry('data/list.json', 'JSON')], gameInfo: [{ gameFiles, version: '7' }] }]),
   );
   assert.deepEqual(
     game.scripts.map((file) => game.addressOf(file)),

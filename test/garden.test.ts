@@ -3,7 +3,7 @@ import { beforeEach, describe, it } from 'node:test';
 import { find } from '../src/game/scene.ts';
 import { state } from '../src/game/state.ts';
 import { spotOn } from '../tools/play/child.ts';
-import { isWon, open, playUntil, tick, touch } from './room.ts';
+import { isWon, playUntil, startLevel, tick, touch } from './room.ts';
 
 /** Takes a thing and gives it to somebody. */
 function give(thing: string, to: string): void {
@@ -15,7 +15,7 @@ function give(thing: string, to: string): void {
 const isAsking = (bubble: 'hintH' | 'hintM') => () => find(bubble).label === 'canAct';
 
 describe('the garden', () => {
-  beforeEach(() => open(4));
+  beforeEach(() => startLevel(4));
 
   it('Mom wants her second garment only once Pemma has toys to wash, whichever comes first', () => {
     const toys = () => give('basketD.soft21', 'baby5');
@@ -26,7 +26,7 @@ describe('the garden', () => {
       'toys while she lets go of it': [shirt, () => tick(16), toys],
       'toys long after': [shirt, () => tick(400), () => assert(!isAsking('hintM')()), toys],
     })) {
-      open(4);
+      startLevel(4);
       tick(90);
       for (const act of play) act();
       tick(70);

@@ -8,7 +8,7 @@
 import assert from 'node:assert/strict';
 import { it, mock } from 'node:test';
 import { setImmediate } from 'node:timers/promises';
-import { around, type AdPlugin } from '../src/container/container.ts';
+import { host, type AdPlugin } from '../src/container/container.ts';
 import { mainStage } from '../src/controller/main-stage.ts';
 import { playMusic } from '../src/controller/music.ts';
 import { controller } from '../src/game/controller.ts';
@@ -23,12 +23,12 @@ import { ticksPerSecond } from '../src/stage/time.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
 import { Child, type Spot } from '../tools/play/child.ts';
 import { Comparison } from './comparison.ts';
-import { diceOf } from '../tools/play/dice.ts';
+import { seededRandom } from '../tools/play/dice.ts';
 
 const seed = Number(process.env.SEED ?? 1);
 const hours = Number(process.env.HOURS ?? 3);
 
-const dice = diceOf(seed);
+const dice = seededRandom(seed);
 mock.method(Math, 'random', dice);
 
 // Around the game
@@ -60,7 +60,7 @@ const ads: AdPlugin = {
     cover = () => listeners.dismissed!(kind);
   },
 };
-around.container = { ready: Promise.resolve(), on() {}, ads };
+host.container = { ready: Promise.resolve(), on() {}, ads };
 
 // What she does
 
@@ -105,7 +105,7 @@ function doAsAsked(): void {
 }
 
 /** How often each of these happens on average in 6000 ticks, which are two and a half minutes. */
-const whims: readonly [times: number, whim: () => void][] = [
+const actions: readonly [times: number, action: () => void][] = [
   [200, doAsAsked],
   [200, () => touch(anywhere())],
   [20, () => touch(anywhere(), anywhere())],
@@ -114,24 +114,24 @@ const whims: readonly [times: number, whim: () => void][] = [
   [3, () => (state.active ? onPause() : onResume())],
 ];
 
-function fidget(): void {
+function actAtRandom(): void {
   let chance = dice() * 6000;
-  for (const [times, whim] of whims) if ((chance -= times) < 0) return whim();
+  for (const [times, action] of actions) if ((chance -= times) < 0) return action();
 }
 
 // What must hold
 
 /** What is visible, and its state. Left out are the logo, which shines after a touch, and the balls, of which any may be left. */
-const picture = () =>
+const visibleStates = () =>
   [...state.currentStep!.timeline.slots.keys()].map((name) => {
     const { visible, label, frame } = state.currentStep!.child(name)!;
     return visible && !/^(BtnRuvo|ball\d)$/.test(name) && `${name} ${label ?? frame}`;
   });
 /** For each level, what is visible when it has been won for the first time. */
-const tidyRooms: ReturnType<typeof picture>[] = [];
+const finalStates: ReturnType<typeof visibleStates>[] = [];
 
 /** Looped sounds, each with the states during which it has to be heard, and only then. */
-const deeds: Readonly<Record<string, RegExp>> = {
+const statesByLoop: Readonly<Record<string, RegExp>> = {
   sobbingSound: /^(baby\d|swing) sob/,
   laughSound: /^baby\d (end_)?laugh/,
   clapSound: /^baby\d clap/,
@@ -139,22 +139,26 @@ const deeds: Readonly<Record<string, RegExp>> = {
   vcleanerSound: /^mom2 cleaner/,
 };
 
-function listen(): void {
-  const seen = picture();
+function checkLoops(): void {
+  const seen = visibleStates();
   if (state.currentLevel === 2 && find('rocker').label === 'with_baby') seen.push(`baby7 ${find('rocker.h11.baby7').label}`);
-  for (const [id, deed] of Object.entries(deeds)) {
-    const doing = seen.find((what) => what && deed.test(what));
+  for (const [id, states] of Object.entries(statesByLoop)) {
+    const doing = seen.find((what) => what && states.test(what));
     const isHeard = Array.from(loops).some((loop) => loop.id === id);
-    assert.equal(isHeard, doing !== undefined, `${id} ${isHeard ? 'goes on' : 'is missing'}: ${doing ?? 'nobody does it'}`);
+    assert.equal(
+      isHeard,
+      doing !== undefined,
+      `${id} ${isHeard ? 'plays' : 'does not play'}, but the scene shows ${doing ?? 'nothing that makes this sound'}`,
+    );
   }
 }
 
 /** A random size, as phones differ. */
 const comparison = new Comparison(stage.root, 800 + Math.floor(dice() * 400), 480 + Math.floor(dice() * 200));
 
-function lookClosely(): void {
+function checkPainting(): void {
   const wrong = comparison.wrongPixels(64);
-  assert(wrong < 20, `${wrong} pixels are not painted as they should be`);
+  assert(wrong < 20, `${wrong} pixels differ from a full repaint`);
 }
 
 let ticks = 0;
@@ -164,18 +168,22 @@ function tick(times = 1): void {
     const wasDone = state.levelupDone;
     stage.tick();
     stage.hover();
-    if (ticks % 3000 < 3) lookClosely();
+    if (ticks % 3000 < 3) checkPainting();
     if (ticks % 10 === 0)
       assert(
         marksOf(stage.root).every(({ matrix }) => matrix.every(Number.isFinite)),
-        'something seen has no place',
+        'the position of something visible is not a finite number',
       );
-    if (ticks % 10 === 0 && state.currentStep && !state.endGame) listen();
-    for (const loop of loops) assert(Object.values(handles).includes(loop), `nobody can stop ${loop.id}`);
+    if (ticks % 10 === 0 && state.currentStep && !state.endGame) checkLoops();
+    for (const loop of loops) assert(Object.values(handles).includes(loop), `${loop.id} loops, but no handle is left to stop it`);
     if (wasDone || !state.levelupDone) continue;
     plays++;
-    assert.deepEqual(Array.from(loops, ({ id }) => id), [`ingameSound${state.currentLevel}`], 'only music goes on after a level'); // prettier-ignore
-    assert.deepEqual(picture(), (tidyRooms[state.currentLevel] ??= picture()), 'every play ends alike');
+    assert.deepEqual(Array.from(loops, ({ id }) => id), [`ingameSound${state.currentLevel}`], 'after a level only its music should still play'); // prettier-ignore
+    assert.deepEqual(
+      visibleStates(),
+      (finalStates[state.currentLevel] ??= visibleStates()),
+      'the room does not look as it did when it was first won',
+    );
   }
 }
 
@@ -189,7 +197,7 @@ it('nothing breaks whatever a child does for hours, and every level can still be
   while (ticks < hours * 3600 * ticksPerSecond) {
     for (let patience = dice() * 8000; patience > 0; patience--) {
       tick();
-      fidget();
+      actAtRandom();
     }
     // The memory of compared pictures is only freed during a pause
     await setImmediate();
@@ -197,7 +205,7 @@ it('nothing breaks whatever a child does for hours, and every level can still be
     while (!state.levelupDone) {
       tick();
       doAsAsked();
-      assert(ticks - since < 5000, `stuck at ${people.map(({ wish }) => wish).join(' and ')}`);
+      assert(ticks - since < 5000, `not won after 5000 ticks, with the wishes ${people.map(({ wish }) => wish).join(' and ')}`);
     }
   }
   test.diagnostic(`${plays} plays`);

@@ -4,10 +4,10 @@ import { find } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
 import { spotOn } from '../tools/play/child.ts';
-import { isWon, open, playUntil, stage, tick, touch } from './room.ts';
+import { isWon, playUntil, stage, startLevel, tick, touch } from './room.ts';
 
 describe('the kitchen', () => {
-  beforeEach(() => open(1));
+  beforeEach(() => startLevel(1));
 
   it('a thing can be picked up once it is wished for, and stays in the hand until it is where it belongs', () => {
     const [spoon, carried, pemma] = [find('spoonH'), find('DspoonH'), find('baby1')];
@@ -15,7 +15,7 @@ describe('the kitchen', () => {
     const onSpoon = spotOn(spoon);
     tick(66);
     touch(...onSpoon);
-    assert.equal(state.dragObject, null, 'the bubble has not yet opened');
+    assert.equal(state.dragObject, null, 'nothing should be picked up before the bubble has opened');
     tick();
     touch(...onSpoon);
     assert(!spoon.visible);
@@ -24,16 +24,16 @@ describe('the kitchen', () => {
     touch(400, 300);
     assert.equal(state.dragObject, carried);
     tick(30);
-    assert(pemma.bearing!.lean * (carried.x - pemma.x) > 0, 'she leans towards it');
+    assert(pemma.bearing!.lean * (carried.x - pemma.x) > 0, 'Pemma should lean towards what is carried');
     stage.move(...spotOn(pemma));
     tick();
-    assert.notEqual(carried.rotation, rotation, 'it lags behind the finger');
+    assert.notEqual(carried.rotation, rotation, 'what is carried should swing behind the finger');
     touch(...spotOn(pemma));
     assert.equal(state.dragObject, null);
     assert(carried.x < 0);
-    assert.equal(carried.rotation, rotation, 'and hangs straight the next time');
+    assert.equal(carried.rotation, rotation, 'it should hang straight again once it is put down');
     assert.equal(pemma.label, 'cook');
-    assert(state.isWaitingH, 'she has what she wanted, and rests');
+    assert(state.isWaitingH, 'Pemma should rest once she has what she wanted');
   });
 
   it('Pemma looks at what she wishes for, and in between at the child who plays', () => {

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
-import { find, hidden, now, shown } from '../src/game/scene.ts';
+import { find, hidden, setParts, shown } from '../src/game/scene.ts';
 import { handles } from '../src/game/sounds.ts';
 import { state } from '../src/game/state.ts';
 import { spotOn } from '../tools/play/child.ts';
-import { open, playUntil, tick, touch } from './room.ts';
+import { playUntil, startLevel, tick, touch } from './room.ts';
 
 describe('the living room', () => {
-  beforeEach(() => open(3));
+  beforeEach(() => startLevel(3));
 
   it('Mom gets her juice first, and only one glass is filled at a time', () => {
     const [jug, moms, pemmas] = [find('jug'), find('glass2'), find('glass1')];
@@ -37,10 +37,10 @@ describe('the living room', () => {
   });
 
   it('Mom vacuums until Pemma plays with her rabbit', () => {
-    now({ mom1: hidden, mom2: [shown, 'cleaner1'] });
+    setParts({ mom1: hidden, mom2: [shown, 'cleaner1'] });
     tick(1000);
     assert.equal(find('mom2').label, 'cleaner2');
-    now({ baby1: 'play_toy' });
+    setParts({ baby1: 'play_toy' });
     tick(200);
     assert.equal(state.nextActionM, 'm_basket');
   });
@@ -50,7 +50,7 @@ describe('the living room', () => {
       [false, ['tense', 'tense', 'tense']],
       [true, ['sob', 'tense', 'sob']],
     ] as const) {
-      now({ baby1: 'tense' });
+      setParts({ baby1: 'tense' });
       Object.assign(state, { isWaitingH: !isWishing, responseTimeH: 0 });
       for (const mood of moods) {
         tick(151);
@@ -61,7 +61,7 @@ describe('the living room', () => {
 
   it('Pemma goes on sobbing while Mom is carried', () => {
     playUntil(() => state.nextActionM === 'm_mom1');
-    now({ baby1: 'tense' });
+    setParts({ baby1: 'tense' });
     Object.assign(state, { isWaitingH: false, responseTimeH: 0 });
     tick(151);
     touch(...spotOn(find('mom1')));

@@ -5,10 +5,10 @@ import { dishes } from '../src/levels/kitchen/memory.ts';
 import { kitchen } from '../src/levels/kitchen/scene.ts';
 import { openScene, type Scene } from './scene.ts';
 
-let told: Scene['told'];
+let reports: Scene['reports'];
 let play: Scene['play'];
 beforeEach(() => {
-  ({ told, play } = openScene(kitchen, 'soapDone', 'momWashUDone', 'utensilCleaned', 'dropInWetRack', 'washUComplete'));
+  ({ reports, play } = openScene(kitchen, 'soapDone', 'momWashUDone', 'utensilCleaned', 'dropInWetRack', 'washUComplete'));
   find('baby1').goToAndStop('normal');
 });
 
@@ -26,7 +26,7 @@ describe('Mom washes up', () => {
       dishes.momUCnt = piece;
       find('mom1').goToAndStop(label);
       play(200);
-      assert.deepEqual(told, expected);
+      assert.deepEqual(reports, expected);
     });
 
   for (const [wish, piece] of Object.entries({ m_dishB1: 'd1', m_dishB2: 'd2', m_cupB: 'c1', m_spoonB: 'spoon' }))
@@ -36,7 +36,7 @@ describe('Mom washes up', () => {
       play(20);
       const corners = [[550, 200], [650, 200], [550, 300]] as const; // prettier-ignore
       const seenBy = (path: string) =>
-        corners.flatMap(([x, y]) => Object.values(find(path).toOwn(x, y)).map((at) => Math.round(at * 10)));
+        corners.flatMap(([x, y]) => Object.values(find(path).fromStage(x, y)).map((at) => Math.round(at * 10)));
       assert.deepEqual(seenBy(`mom1.m6.${wish}`), seenBy(`wet_rack.${piece}`));
       assert(find(`mom1.m6.${wish}`).isSeen);
     });

@@ -5,12 +5,12 @@ import { eyesDown, seatedEyesAhead } from '../src/cast/mom/eyes.ts';
 import { standing } from '../src/cast/mom/figure.ts';
 import { momBodyOnSofa } from '../src/cast/mom/parts.ts';
 import { seated } from '../src/cast/mom/seated.ts';
-import { pointOf, spot } from '../src/cast/spots.ts';
+import { pointInFigure, spot } from '../src/cast/spots.ts';
 import { symbol, type Part } from '../src/stage/index.ts';
 import { field } from '../src/stage/pose.ts';
 
 const plate = symbol('a plate', {});
-const taken = () => plate.at({ x: 40, y: 60, turn: 10 }).on(3);
+const taken = () => plate.at({ x: 40, y: 60, turn: 10 }).onFrames(3);
 
 /** She swings an arm right round as she leans, and back. */
 const swing = (arm: 'near' | 'far') => ({ 0: {}, 8: { lean: 6, [arm]: { wrist: [-50, -40] as const } }, 19: {} });
@@ -33,12 +33,15 @@ describe('What Mom holds moves with her hand', () => {
         const inHand = (frame: number) => {
           const [thing, hand] = [tracks[0]!.poseAt(frame), tracks[1]!.poseAt(frame)];
           const by = (which: keyof typeof field) => thing[field[which]]! - hand[field[which]]!;
-          return [...pointOf(spot({ turn: -hand[field.skewX]! }), [by('x'), by('y')]), by('skewX')];
+          return [...pointInFigure(spot({ turn: -hand[field.skewX]! }), [by('x'), by('y')]), by('skewX')];
         };
         const grip = inHand(3);
         for (let frame = 4; frame < 20; frame++)
           inHand(frame).forEach((value, i) =>
-            assert.ok(Math.abs(value - grip[i]!) < 1.5, `it slips in frame ${frame}: ${inHand(frame)} instead of ${grip}`),
+            assert.ok(
+              Math.abs(value - grip[i]!) < 1.5,
+              `in frame ${frame} its place in her hand is ${inHand(frame)} instead of ${grip}`,
+            ),
           );
       });
 });
@@ -51,5 +54,6 @@ it("Mom's hand stays on her arm while she lets go of something", () => {
     const [[x, y], [u, v]] = [hand!.poseAt(frame), forearm!.poseAt(frame)] as unknown as [[number, number], [number, number]];
     return Math.hypot(x - u, y - v);
   };
-  for (let frame = 1; frame < 9; frame++) assert.ok(Math.abs(apart(frame) - apart(0)) < 2, `it comes off in frame ${frame}`);
+  for (let frame = 1; frame < 9; frame++)
+    assert.ok(Math.abs(apart(frame) - apart(0)) < 2, `hand and forearm come apart in frame ${frame}`);
 });

@@ -5,11 +5,11 @@ import { box, Clip, filled, group, show, Stage, symbol, within } from '../src/st
 import type { Picture } from '../src/stage/picture.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 import { Comparison, View } from './comparison.ts';
-import { diceOf } from '../tools/play/dice.ts';
+import { seededRandom } from '../tools/play/dice.ts';
 
 nodeCanvas();
 
-const chance = diceOf(0);
+const chance = seededRandom(0);
 const dice = (sides: number) => Math.floor(chance() * sides);
 
 async function confetti(width: number, height: number): Promise<Picture> {
@@ -28,7 +28,7 @@ it('painting only what has changed gives the same picture as painting everything
   const { source } = late;
   const leaves = symbol('leaves', {
     frames: 5,
-    layers: [show(leaf).at({}).to(4, { x: 20, alpha: 0.4 }), show(filled(box(-8, -8, 60, 24), '#06c')).on(2, 4)],
+    layers: [show(leaf).at({}).to(4, { x: 20, alpha: 0.4 }), show(filled(box(-8, -8, 60, 24), '#06c')).onFrames(2, 4)],
   });
   const scene = symbol('scene', {
     frames: 3,
@@ -50,13 +50,13 @@ it('painting only what has changed gives the same picture as painting everything
 
   const parts = (['plain', 'shaded', 'masked', 'late'] as const).map((name) => root.child(name));
   const others = [leaves, leaves, leaves].map((leaves) => new Clip(leaves));
-  const any = () => [...parts, ...root.added][dice(parts.length + root.added.length)]!;
-  const happenings: (() => void)[] = [
-    () => any().place({ x: dice(700), y: dice(400) }),
-    () => any().place({ scale: [0.5 + dice(10) / 10, 1], turn: 90 * dice(4) }),
-    () => (any().alpha = dice(11) / 10),
-    () => (any().visible = dice(3) > 0),
-    () => any().goToAndStop(dice(5)),
+  const randomPart = () => [...parts, ...root.added][dice(parts.length + root.added.length)]!;
+  const changes: (() => void)[] = [
+    () => randomPart().place({ x: dice(700), y: dice(400) }),
+    () => randomPart().place({ scale: [0.5 + dice(10) / 10, 1], turn: 90 * dice(4) }),
+    () => (randomPart().alpha = dice(11) / 10),
+    () => (randomPart().visible = dice(3) > 0),
+    () => randomPart().goToAndStop(dice(5)),
     () => root.goToAndStop(dice(3)),
     () => root.add(others[dice(3)]!),
     () => root.remove(others[dice(3)]!),
@@ -64,10 +64,10 @@ it('painting only what has changed gives the same picture as painting everything
     () => comparison.resize(300 + dice(200), 180 + dice(120)),
   ];
   for (let i = 0; i < 400; i++) {
-    const happens = happenings[dice(happenings.length)]!;
-    happens();
+    const change = changes[dice(changes.length)]!;
+    change();
     if (dice(2)) stage.tick();
-    assert.equal(comparison.wrongPixels(16), 0, `${i}: ${happens}`);
+    assert.equal(comparison.wrongPixels(16), 0, `pixels are wrong after step ${i}: ${change}`);
   }
 });
 
@@ -84,7 +84,7 @@ it('things that stand still are copied from a canvas until they move, and the pi
     root.child('flying').x = 3 * i;
     if (i % 50 === 40) root.child('lying').y += 20;
     if (i === 120) comparison.resize(400, 240);
-    assert.equal(comparison.wrongPixels(16), 0, `${i}`);
+    assert.equal(comparison.wrongPixels(16), 0, `pixels are wrong in round ${i}`);
   }
 });
 
@@ -100,8 +100,8 @@ it('a picture that loads late is tinted, too', async () => {
     ],
   });
   const view = new View(new Clip(scene), 800, 480);
-  const inked = () => view.paint(false).filter((pixel) => pixel !== 0).length;
-  assert.equal(inked(), 0);
+  const paintedPixels = () => view.paint(false).filter((pixel) => pixel !== 0).length;
+  assert.equal(paintedPixels(), 0);
   late.source = source;
-  assert.ok(inked() > 1000);
+  assert.ok(paintedPixels() > 1000);
 });

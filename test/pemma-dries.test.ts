@@ -6,10 +6,10 @@ import { dishes } from '../src/levels/kitchen/memory.ts';
 import { kitchen } from '../src/levels/kitchen/scene.ts';
 import { openScene, type Scene } from './scene.ts';
 
-let told: Scene['told'];
+let reports: Scene['reports'];
 let play: Scene['play'];
 beforeEach(() => {
-  ({ told, play } = openScene(kitchen, 'momWashUDone', 'dryUtensilDrop', 'dishDryDone'));
+  ({ reports, play } = openScene(kitchen, 'momWashUDone', 'dryUtensilDrop', 'dishDryDone'));
   for (const gone of ['dry_rack.spoon', 'dry_rack.c1', 'dry_rack.d1', 'dry_rack.d2', 'cloth']) find(gone).visible = false;
 });
 
@@ -27,7 +27,7 @@ describe('Pemma dries the dishes', () => {
       play(100, (tick) => {
         if (tick === mayStop) dishes.baby2U1Cnt = true;
       });
-      assert.deepEqual(told, expected);
+      assert.deepEqual(reports, expected);
     });
 
   for (const [label, first, second] of [
@@ -46,7 +46,7 @@ describe('Pemma dries the dishes', () => {
         assert.ok(find(`dry_rack.${place}`).visible);
         play(50);
       }
-      assert.deepEqual(told, ['dishDryDone 9']);
+      assert.deepEqual(reports, ['dishDryDone 9']);
       assert.ok(find('cloth').visible);
       assert.equal(find('baby2').label, 'licking_anim');
     }); // prettier-ignore

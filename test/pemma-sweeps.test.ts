@@ -1,18 +1,18 @@
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
-import { find, hidden, now, shown } from '../src/game/scene.ts';
+import { find, hidden, setParts, shown } from '../src/game/scene.ts';
 import { state } from '../src/game/state.ts';
 import { kitchen } from '../src/levels/kitchen/scene.ts';
 import { openScene } from './scene.ts';
 
 it('Pemma sweeps until there is ice cream, then finishes her stroke and puts the broom back', () => {
   const { play } = openScene(kitchen);
-  now({ iceC1: hidden, broom: hidden, baby3: 'broom' });
+  setParts({ iceC1: hidden, broom: hidden, baby3: 'broom' });
   play(100);
   assert.equal(find('baby3').label, 'broom');
 
   state.responseTimeH = 100;
-  now({ iceC1: shown });
+  setParts({ iceC1: shown });
   play(21);
   assert.equal(find('baby3').label, 'broom');
   assert.equal(find('broom').visible, false);

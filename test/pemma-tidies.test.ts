@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { beforeEach, describe, it } from 'node:test';
-import { find, hidden, now, shown } from '../src/game/scene.ts';
+import { find, hidden, setParts, shown } from '../src/game/scene.ts';
 import { useSoundPlayer } from '../src/game/sounds.ts';
 import { tidying } from '../src/levels/living-room/memory.ts';
 import { livingRoom } from '../src/levels/living-room/scene.ts';
@@ -22,11 +22,11 @@ const symbols = {
 } as const;
 
 /** The thing in somebody's hands: its clip inside hers, if it is visible. */
-function held(by: Clip, thing: keyof typeof symbols): Clip | undefined {
+function findHeld(by: Clip, thing: keyof typeof symbols): Clip | undefined {
   if (!by.isSeen) return;
   if (by.symbol.name === symbols[thing]) return by;
   for (const part of by.children) {
-    const found = part && held(part, thing);
+    const found = part && findHeld(part, thing);
     if (found) return found;
   }
   return;
@@ -34,35 +34,35 @@ function held(by: Clip, thing: keyof typeof symbols): Clip | undefined {
 
 /** Three points of the stage in the thing's own pixels. Together they determine its position, size and rotation. */
 const placeOf = (thing: Clip | undefined) => {
-  assert.ok(thing, 'nobody has it');
-  return [thing.toOwn(0, 0), thing.toOwn(800, 0), thing.toOwn(0, 480)];
+  assert.ok(thing, 'the thing is not visible there');
+  return [thing.fromStage(0, 0), thing.fromStage(800, 0), thing.fromStage(0, 480)];
 };
 type PlaceOnStage = ReturnType<typeof placeOf>;
 
 function assertStays(before: PlaceOnStage, after: PlaceOnStage): void {
   const jump = Math.max(...before.map(({ x, y }, i) => Math.hypot(x - after[i]!.x, y - after[i]!.y)));
-  assert.ok(jump < 1, `it jumps by ${jump}`);
+  assert.ok(jump < 1, `it is shown ${jump} pixels from where it was`);
 }
 
 describe('Pemma tidies the living room', () => {
   let play: Scene['play'];
   beforeEach(() => {
     ({ play } = openScene(livingRoom));
-    now({ baby3: shown, baby4: shown, baby6: shown, baby7: shown, mom1: shown });
-    now({ 'pot.Dflower1': hidden, 'pot.Dflower2': hidden, 'pot.Dflower4': hidden, fish: hidden, photo1: hidden });
+    setParts({ baby3: shown, baby4: shown, baby6: shown, baby7: shown, mom1: shown });
+    setParts({ 'pot.Dflower1': hidden, 'pot.Dflower2': hidden, 'pot.Dflower4': hidden, fish: hidden, photo1: hidden });
   });
 
   for (const toy of ['soft11', 'soft21', 'soft31'] as const)
     it(`${toy}: it does not jump when it lands in the basket, neither in her clip nor in the room`, () => {
-      now({ [`basketS.${toy}`]: hidden });
+      setParts({ [`basketS.${toy}`]: hidden });
       tidying.wishedToy = toy;
-      now({ baby3: 'drop_toy' });
+      setParts({ baby3: 'drop_toy' });
       play(11);
       const [hers, rooms] = ['baby3.b1.basketS', 'basketS'].map((basket) => find(`${basket}.${toy}`));
       assert.deepEqual([hers!.visible, rooms!.visible], [false, false]);
-      const inHand = placeOf(held(find('baby3.b1.toy'), toys[toy]));
-      now({ [`basketS.${toy}`]: shown });
-      assertStays(inHand, placeOf(held(rooms!, toys[toy])));
+      const inHand = placeOf(findHeld(find('baby3.b1.toy'), toys[toy]));
+      setParts({ [`basketS.${toy}`]: shown });
+      assertStays(inHand, placeOf(findHeld(rooms!, toys[toy])));
       play(1);
       assert.ok(hers!.visible);
       assertStays(placeOf(hers), placeOf(rooms));
@@ -70,12 +70,12 @@ describe('Pemma tidies the living room', () => {
 
   it('puts each flower into the next free place in the pot, without a jump', () => {
     for (const flower of ['Dflower1', 'Dflower2', 'Dflower4']) {
-      now({ baby3: 'normal' });
-      now({ baby3: 'drop_flower' });
+      setParts({ baby3: 'normal' });
+      setParts({ baby3: 'drop_flower' });
       play(7);
       const inPot = find(`pot.${flower}`);
       assert.equal(inPot.visible, false);
-      assertStays(placeOf(held(find('baby3.b1_flower'), 'flower')), placeOf(inPot));
+      assertStays(placeOf(findHeld(find('baby3.b1_flower'), 'flower')), placeOf(inPot));
       play(1);
       assert.equal(inPot.visible, true);
       play(12);
@@ -90,20 +90,20 @@ describe('Pemma tidies the living room', () => {
     ['baby6', 'fish_food', 82, 'fallingPhoto', 'photo2'],
   ] as const)
     it(`${label}: ${whose} does not jump when it passes from her clip to the room`, () => {
-      now({ [who]: label });
+      setParts({ [who]: label });
       play(frame);
-      assertStays(placeOf(held(find(who), thing)), placeOf(find(whose)));
+      assertStays(placeOf(findHeld(find(who), thing)), placeOf(find(whose)));
     });
 
   it('when she hands Mom the photo, exactly one of them has it at any time', () => {
-    now({ baby7: 'normal', mom1: 'normal' });
-    now({ baby7: 'give_photo', mom1: 'take_photo' });
+    setParts({ baby7: 'normal', mom1: 'normal' });
+    setParts({ baby7: 'give_photo', mom1: 'take_photo' });
     play(7);
-    const hers = placeOf(held(find('baby7'), 'photo'));
-    assert.equal(held(find('mom1'), 'photo'), undefined);
+    const hers = placeOf(findHeld(find('baby7'), 'photo'));
+    assert.equal(findHeld(find('mom1'), 'photo'), undefined);
     play(1);
-    assert.equal(held(find('baby7'), 'photo'), undefined);
-    assertStays(hers, placeOf(held(find('mom1'), 'photo')));
+    assert.equal(findHeld(find('baby7'), 'photo'), undefined);
+    assertStays(hers, placeOf(findHeld(find('mom1'), 'photo')));
   });
 
   it('when she and Mom drink at the same time, both sounds play to their end', () => {
@@ -118,9 +118,9 @@ describe('Pemma tidies the living room', () => {
       volume: 1,
       muted: false,
     });
-    now({ baby1: 'drink_juice' });
+    setParts({ baby1: 'drink_juice' });
     play(120, () => {
-      if (tick++ === 20) now({ mom1: 'drink_juice' });
+      if (tick++ === 20) setParts({ mom1: 'drink_juice' });
     });
     assert.deepEqual(heard, [[8, 56], [31, 84]]);
   }); // prettier-ignore

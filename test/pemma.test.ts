@@ -6,8 +6,8 @@ import { pemmaSaysSheIsDone, pemmaThinks } from '../src/cast/pemma/looks.ts';
 import { talkingMouth } from '../src/cast/pemma/mouths.ts';
 import { noMoodSounds, pemmaRig } from '../src/cast/pemma/states.ts';
 import { waiting } from '../src/cast/pemma/waiting.ts';
-import { less, pointOf, type Point } from '../src/cast/spots.ts';
-import { enterAnswers } from '../src/game/reports.ts';
+import { pointInFigure, subtract, type Point } from '../src/cast/spots.ts';
+import { registerAnswers } from '../src/game/reports.ts';
 import { handles, playSound, type Handle } from '../src/game/sounds.ts';
 import { list } from '../src/stage/draw.ts';
 import { Clip, Stage, symbol } from '../src/stage/index.ts';
@@ -20,7 +20,7 @@ nodeCanvas();
 const nothing = symbol('nothing', {});
 const moods = ['watchSND', 'tensedSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'] as const satisfies Handle[];
 
-const onStage = (clip: Clip) => {
+const tickerOf = (clip: Clip) => {
   const stage = new Stage(clip);
   return (ticks: number) => {
     while (ticks--) stage.tick();
@@ -46,7 +46,7 @@ describe("Pemma's rigs", () => {
     place_ball: null,
   } as const;
   const rig = new Clip(pemmaRig('rig', { at: {}, states: Object.keys(labels).map((label) => [label, nothing] as const) }));
-  onStage(rig)(1);
+  tickerOf(rig)(1);
 
   for (const [label, kept] of Object.entries(labels))
     it(`${label}: stops all mood sounds${kept ? ` except ${kept}` : ''}`, () => {
@@ -56,29 +56,32 @@ describe("Pemma's rigs", () => {
       rig.goToAndStop('blank');
       assert.ok(
         moods.every((handle) => handles[handle]),
-        'a label that she lacks changes nothing',
+        'a label that she lacks should change nothing',
       );
       rig.goToAndStop(label);
       assert.deepEqual(
         moods.filter((handle) => handles[handle]),
         kept ? [kept] : [],
       );
-      assert.ok(handles.talkSND, 'her voice is no mood');
+      assert.ok(handles.talkSND, 'her voice is not a mood sound and should go on');
     });
 
   it('in the state "normal" they are touched as a whole, unless it has its own script', () => {
-    const told = new Clip(pemmaRig('restless', { at: {}, states: [['normal', nothing, noMoodSounds], ['watch', nothing]] })); // prettier-ignore
-    onStage(told)(1);
-    assert.deepEqual([rig.playing, rig.mouseChildren, told.playing, told.mouseChildren], [false, false, false, true]);
+    const rigWithScript = new Clip(pemmaRig('restless', { at: {}, states: [['normal', nothing, noMoodSounds], ['watch', nothing]] })); // prettier-ignore
+    tickerOf(rigWithScript)(1);
+    assert.deepEqual(
+      [rig.playing, rig.mouseChildren, rigWithScript.playing, rigWithScript.mouseChildren],
+      [false, false, false, true],
+    );
   });
 });
 
 describe('Pemma', () => {
   it('reports the end of her thinking after four rounds of the clip, each time she thinks', () => {
     let times = 0;
-    enterAnswers([{ pemma1thinkDone: () => times++ }]);
-    const rig = new Clip(symbol('thinker', { frames: 2, layers: [pemmaThinks.at({}).on(0, 0)] }));
-    const tick = onStage(rig);
+    registerAnswers([{ pemma1thinkDone: () => times++ }]);
+    const rig = new Clip(symbol('thinker', { frames: 2, layers: [pemmaThinks.at({}).onFrames(0, 0)] }));
+    const tick = tickerOf(rig);
     tick(1);
     rig.stop();
     for (const done of [1, 2]) {
@@ -91,15 +94,15 @@ describe('Pemma', () => {
     }
   });
 
-  for (const [clip, told, first, last, end] of [
+  for (const [clip, report, first, last, end] of [
     [pemmaSaysSheIsDone, 'watzRemaining', 15, 68, 81],
     [pemmaAsksToHelp, 'canPemma1Help', 25, 89, 103],
     [pemmaAsksWhetherItIsForHer, 'needHelpMom', 16, 40, 53],
   ] as const)
-    it(`speaks while her bubble is up, then reports ${told}, also in a room without the fish`, () => {
+    it(`speaks while her bubble is up, then reports ${report}, also in a room without the fish`, () => {
       let isDone = false;
-      enterAnswers([{ [told]: () => (isDone = true) }]);
-      const tick = onStage(new Clip(clip));
+      registerAnswers([{ [report]: () => (isDone = true) }]);
+      const tick = tickerOf(new Clip(clip));
       const heard: number[] = [];
       for (let frame = 0; frame <= end; frame++) {
         assert.ok(!isDone);
@@ -123,22 +126,23 @@ describe('Pemma', () => {
         assert.ok(held, `${name}: nothing is in her hand`);
         const hand = timeline.tracks[timeline.tracks.indexOf(held) - 2]!;
         const apart = (frame: number) => held.poseAt(frame)[1]! - hand.poseAt(frame)[1]!;
-        for (let frame = 1; frame < frames; frame++) assert.ok(Math.abs(apart(frame) - apart(0)) < 0.01, `${name}, ${frame}`);
+        for (let frame = 1; frame < frames; frame++)
+          assert.ok(Math.abs(apart(frame) - apart(0)) < 0.01, `${name}: thing and hand come apart in frame ${frame}`);
       }
     }
   });
 
   it('laughs differently each time her clip starts over', () => {
     const laugh = new Clip(waiting(standing, { laugh: 'laughing on' }).laugh);
-    const tick = onStage(laugh);
+    const tick = tickerOf(laugh);
     const rounds = new Set<number>();
     for (let round = 0; round < 6; round++) {
       tick(laugh.symbol.frames);
       const sheet = new Sheet();
       list(laugh, sheet, 1, 1);
-      rounds.add(sheet.print);
+      rounds.add(sheet.fingerprint);
     }
-    assert.equal(rounds.size, 6, 'each round is another part of it');
+    assert.equal(rounds.size, 6, 'some rounds of the clip look the same');
   });
 
   it('has one mouth at a time, each at its own scale', () => {
@@ -168,11 +172,11 @@ describe('Pemma', () => {
         number,
         ...number[],
       ];
-      return pointOf({ x, y: y!, scale: [scaleX!, scaleY!], skew: [skewX!, skewY!], reg: [regX!, regY!] }, joint);
+      return pointInFigure({ x, y: y!, scale: [scaleX!, scaleY!], skew: [skewX!, skewY!], reg: [regX!, regY!] }, joint);
     };
     for (let frame = 0; frame <= 12; frame++) {
-      const [x, y] = less(jointOf(0, forearm.from, frame), jointOf(1, upper.to, frame));
-      assert.ok(Math.hypot(x, y) < 8, `the round ends at her elbow part in frame ${frame}`);
+      const [x, y] = subtract(jointOf(0, forearm.from, frame), jointOf(1, upper.to, frame));
+      assert.ok(Math.hypot(x, y) < 8, `upper arm and forearm come apart in frame ${frame}`);
     }
   });
 
@@ -182,7 +186,7 @@ describe('Pemma', () => {
     for (let frame = 0; frame < 9; frame++) {
       const pose = hand!.poseAt(frame);
       const slant = ((pose[field.skewX]! - pose[field.skewY]!) * Math.PI) / 180;
-      assert.ok(Math.abs(Math.cos(slant)) > 0.9, `it is a splinter in frame ${frame}`);
+      assert.ok(Math.abs(Math.cos(slant)) > 0.9, `her hand is squeezed to a thin strip in frame ${frame}`);
     }
   });
 });

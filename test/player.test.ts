@@ -5,7 +5,7 @@ import type { Carrying } from '../src/game/level.ts';
 import { find } from '../src/game/scene.ts';
 import { state } from '../src/game/state.ts';
 import type { Box } from '../src/stage/box.ts';
-import { marksOf, reachOf } from '../src/stage/index.ts';
+import { boundsOf, marksOf } from '../src/stage/index.ts';
 import { outcome, play } from '../tools/play/player.ts';
 import { openStage, rooms } from '../tools/play/rooms.ts';
 
@@ -20,12 +20,12 @@ for (const room of rooms)
   });
 
 /** Things that disappear without being taken: wiped away, thrown, fallen or hopped off; and the hand that follows a mouse. */
-const goesByItself = ['dirt', 'dust', 'pencil', 'photo1', 'rabbit2', 'bigHand'];
+const disappearing = ['dirt', 'dust', 'pencil', 'photo1', 'rabbit2', 'bigHand'];
 
 for (const room of rooms)
   it(`in ${room.name} everything that is visible at first, and is not taken, is visible at the end`, async () => {
     await openStage(room);
-    const taken = new Set(goesByItself);
+    const taken = new Set(disappearing);
     let atFirst: string[] = [];
     for (const { tick, touch } of play(room.level)) {
       if (tick === 0) atFirst = [...state.currentStep!.timeline.slots.keys()].filter((name) => find(name).isSeen);
@@ -41,7 +41,7 @@ const things = () => marksOf(state.root!).filter(({ thing }) => thing);
 const middle = ([left, top, right, bottom]: Box) => [(left + right) / 2, (top + bottom) / 2] as const;
 
 /** Whether the thing shows on its way. People land by themselves, the apron is worn at once, the fridge hides the apples. */
-const isSeen = ({ as, key }: Carrying) => !['Dbaby', 'Dmom'].includes(as) && !['h_apron', 'm_apple'].includes(key);
+const glidesVisibly = ({ as, key }: Carrying) => !['Dbaby', 'Dmom'].includes(as) && !['h_apron', 'm_apple'].includes(key);
 
 for (const room of rooms)
   it(`in ${room.name} a thing that is put down glides to its place without a jump`, async () => {
@@ -59,8 +59,8 @@ for (const room of rooms)
         assert(way(next) < (pictures === 1 ? 30 : 60), `${key} jumps by ${way(next)} pixels to picture ${pictures}`);
         put.at = next;
       }
-      if (touch?.kind !== 'put' || !('as' in touch.move) || !isSeen(touch.move)) continue;
-      const at = middle(reachOf(find(touch.move.as)));
+      if (touch?.kind !== 'put' || !('as' in touch.move) || !glidesVisibly(touch.move)) continue;
+      const at = middle(boundsOf(find(touch.move.as)));
       put = { key: touch.move.key, at, before: new Set(things().map(({ look }) => look)), pictures: 0 };
     }
   });

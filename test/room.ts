@@ -18,7 +18,7 @@ let hasWon = false;
 export const isWon = (): boolean => hasWon;
 
 /** Starts a level. `draws` are the first random numbers, which decide what comes first; all others are 0. */
-export function open(level: number, ...draws: number[]): void {
+export function startLevel(level: number, ...draws: number[]): void {
   removeStep();
   mock.method(Math, 'random', () => draws.shift() ?? 0);
   hasWon = false;
@@ -39,7 +39,10 @@ export function touch(x: number, y: number): void {
 /** Lets a simulated child play until `isDone`. */
 export function playUntil(isDone: () => boolean, meanwhile = () => {}, child = new Child()): void {
   for (let ticks = 0; !isDone(); ticks++) {
-    assert(ticks < 4000, `stuck at ${people.map(({ wish }) => wish).join(' and ')}`);
+    assert(
+      ticks < 4000,
+      `nothing more happens after 4000 ticks, with the wishes ${people.map(({ wish }) => wish).join(' and ')}`,
+    );
     tick();
     meanwhile();
     const spot = child.next();

@@ -7,7 +7,7 @@ import { people } from '../src/game/people.ts';
 import { find } from '../src/game/scene.ts';
 import type { Clip } from '../src/stage/index.ts';
 import { Child, isAt } from '../tools/play/child.ts';
-import { isWon, open, playUntil } from './room.ts';
+import { isWon, playUntil, startLevel } from './room.ts';
 
 /** The size of what is wished for, in spots six pixels apart, and how many of them the bubble hides. */
 function look(wanted: readonly Clip[], bubble: Clip) {
@@ -29,7 +29,7 @@ levels.forEach(([scene, rules], i) =>
       for (const first of [0, 1 / 3, 2 / 3])
         for (const second of [0, 0.5])
           for (const favourite of ['hintM', 'hintH'] as const) {
-            open(i + 1, first, second, favourite === 'hintM' ? 0 : 0.5);
+            startLevel(i + 1, first, second, favourite === 'hintM' ? 0 : 0.5);
             direction += Math.PI / 6;
             playUntil(isWon, undefined, new Child(favourite, [12 * Math.cos(direction), 12 * Math.sin(direction)]));
           }
@@ -37,16 +37,16 @@ levels.forEach(([scene, rules], i) =>
 
     it('every bubble shows what is wished for, and does not cover it', () => {
       const seen = new Set<string>();
-      open(i + 1);
+      startLevel(i + 1);
       playUntil(isWon, () => {
         for (const { wish, bubble } of people) {
           const move = movesOf(rules).find(({ key }) => key === wish);
           if (!move || bubble.label !== 'canAct' || seen.has(wish)) continue;
           seen.add(wish);
           assert.equal(bubble.child('hint')!.label, wish);
-          assert.equal(Math.abs(bubble.scaleX), Math.abs(bubble.scaleY), `all is squashed in the bubble for ${wish}`);
+          assert.equal(Math.abs(bubble.scaleX), Math.abs(bubble.scaleY), `the bubble for ${wish} is distorted`);
           const { spots, hidden } = look(['touch' in move ? move.touch : move.take].flat().map(find), bubble);
-          assert(spots >= 8, `there is next to nothing to touch for ${wish}`);
+          assert(spots >= 8, `hardly anything of what ${wish} asks for is visible`);
           assert(hidden < spots / 3, `the bubble hides what it asks for: ${wish}`);
         }
       });

@@ -12,8 +12,10 @@ import { catalogue } from '../src/art/catalogue.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
 
 // The pictures that touches can hit here
-const felt = Object.entries(catalogue).filter(([name]) => name.startsWith('buttons/') || name === 'screens/welcome-background');
-await loadPictures(felt.map(([, [id]]) => id));
+const touchable = Object.entries(catalogue).filter(
+  ([name]) => name.startsWith('buttons/') || name === 'screens/welcome-background',
+);
+await loadPictures(touchable.map(([, [id]]) => id));
 
 const stage = new Stage(new Clip(mainStage));
 stage.tick();
@@ -30,10 +32,10 @@ const press = (name: string) => {
   stage.press(x, y);
   stage.release(x, y);
 };
-const lastLong = 250;
+const fadeTime = 250;
 
 const screens = ['welcome', 'instruction', 'creditScreen', 'levelInstruction', 'currentStep', 'levelUp', 'youWin'] as const;
-const onStage = () => screens.filter((screen) => state[screen]).join(' and ');
+const shownScreens = () => screens.filter((screen) => state[screen]).join(' and ');
 const music = () => Object.keys(handles).filter((name) => name.endsWith('MSC') && handles[name as 'winMSC']);
 
 describe('the way from screen to screen', () => {
@@ -55,7 +57,7 @@ describe('the way from screen to screen', () => {
     for (const [button, screen] of steps) {
       press(button);
       wait(400);
-      assert.equal(onStage(), screen, `after ${button}`);
+      assert.equal(shownScreens(), screen, `after ${button}`);
     }
     assert.deepEqual(music(), ['ingame1MSC']);
   });
@@ -67,7 +69,7 @@ describe('the way from screen to screen', () => {
     wait(100);
     press('BtnInstruction');
     wait(400);
-    assert.equal(onStage(), 'levelInstruction');
+    assert.equal(shownScreens(), 'levelInstruction');
   });
 
   it('the Play button works at any point of its pulsing animation', () => {
@@ -75,8 +77,8 @@ describe('the way from screen to screen', () => {
       controller.createWelcome();
       wait(pulse);
       press('BtnPlay');
-      wait(lastLong);
-      assert.equal(onStage(), 'levelInstruction', `after ${pulse} ms`);
+      wait(fadeTime);
+      assert.equal(shownScreens(), 'levelInstruction', `after ${pulse} ms`);
     }
   });
 
@@ -99,17 +101,17 @@ describe('the way from screen to screen', () => {
     stage.press(400, 420);
     stage.release(400, 420);
     wait(400);
-    assert.deepEqual(areShown(), [false, false, false], 'a press beside them closes them');
+    assert.deepEqual(areShown(), [false, false, false], 'a press beside them should close them');
   });
 
   it('the sound stays off on every screen, and after a pause, until it is switched on again', () => {
     press('BtnSetting');
     wait(400);
     press('BtnSound');
-    wait(lastLong);
+    wait(fadeTime);
     for (const button of ['BtnPlay', 'BtnStart']) {
       press(button);
-      wait(lastLong);
+      wait(fadeTime);
       assert.equal(sound.volume, volume.silent);
     }
     controller.callPause();
@@ -120,14 +122,14 @@ describe('the way from screen to screen', () => {
     press('BtnSetting');
     wait(400);
     press('BtnSound');
-    wait(lastLong);
+    wait(fadeTime);
     assert.equal(sound.volume, volume.on);
   });
 });
 
 describe('the panel after a level', () => {
   /** Shows the panel as after a level, with the next one unlocked or locked. */
-  const finish = (level: number, isOpen = true) => {
+  const showPanel = (level: number, isOpen = true) => {
     controller.createWelcome();
     state.currentLevel = level;
     (tidora.showLevelup as () => void)();
@@ -137,59 +139,59 @@ describe('the panel after a level', () => {
 
   it('only the first button counts', () => {
     for (const second of ['BtnNext', 'BtnReplay']) {
-      finish(1);
+      showPanel(1);
       press('BtnHome');
       wait(100);
       press(second);
       wait(400);
-      assert.equal(onStage(), 'welcome', `home, then ${second}`);
+      assert.equal(shownScreens(), 'welcome', `home, then ${second}`);
       assert.equal(state.currentLevel, 1);
       assert.deepEqual(music(), ['welcomeMSC']);
     }
   });
 
   it('the Next button works only once the lock is open, and the panel stays usable until then', () => {
-    finish(1, false);
+    showPanel(1, false);
     press('BtnNext');
     wait(400);
-    assert.equal(onStage(), 'welcome and levelUp');
+    assert.equal(shownScreens(), 'welcome and levelUp');
     controller.levelupLockUnlock();
     press('BtnNext');
     wait(400);
-    assert.equal(onStage(), 'levelInstruction');
+    assert.equal(shownScreens(), 'levelInstruction');
     assert.deepEqual([state.currentLevel, state.levelInstruction!.frame], [2, 1]);
   });
 
   it('the music is silent during the jingle, and then comes back', () => {
     state.currentLevel = 1;
     decideMusic();
-    finish(1);
+    showPanel(1);
     assert.equal(handles.ingame1MSC!.volume, 0);
     wait(2100);
     assert.equal(handles.ingame1MSC!.volume, 0.5);
   });
 
   it('the Replay button starts the same level from its beginning', () => {
-    finish(1);
+    showPanel(1);
     press('BtnReplay');
     wait(400);
-    assert.equal(onStage(), 'currentStep');
+    assert.equal(shownScreens(), 'currentStep');
     assert.deepEqual([state.currentLevel, state.levelupDone, music()], [1, false, ['ingame1MSC']]);
   });
 
   it('the Next button leads to the feast after the last level, and from there a new game can start', () => {
-    finish(4);
+    showPanel(4);
     press('BtnNext');
     wait(400);
-    assert.equal(onStage(), 'youWin');
+    assert.equal(shownScreens(), 'youWin');
     assert.deepEqual(music(), ['winMSC']);
     wait(1000);
     press('BtnPlayAgain');
-    assert.equal(onStage(), 'youWin', 'the button is still on its way');
+    assert.equal(shownScreens(), 'youWin', 'the button must not work while it still moves to its place');
     wait(1000);
     press('BtnPlayAgain');
     wait(25);
-    assert.equal(onStage(), 'welcome');
+    assert.equal(shownScreens(), 'welcome');
     assert.equal(state.currentLevel, 1);
   });
 });

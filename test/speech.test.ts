@@ -10,7 +10,7 @@ import { Clip, covers } from '../src/stage/index.ts';
 import { loadPictures } from '../tools/load-pictures.ts';
 
 /** The box around what a clip draws, in its own pixels; null where it draws nothing. */
-function inkOf(clip: Clip) {
+function drawnBox(clip: Clip) {
   const [width, height, x, y] = [640, 400, 320, 160];
   const context = createCanvas(width, height).getContext('2d');
   draw(clip, context as unknown as Context, 1, 1, x, y);
@@ -38,13 +38,14 @@ it('every sentence keeps clear of the edge of its bubble, and no bubble is empty
   // The words are measured while the bubble's picture is missing, so that only they are drawn
   bubble.source = null;
   await loadPictures([]);
-  const words = clips.map(({ clip }) => inkOf(clip));
+  const words = clips.map(({ clip }) => drawnBox(clip));
   await loadPictures([bubble.id]);
-  const room = 8;
+  const margin = 8;
   clips.forEach(({ clip, what }, i) => {
-    const ink = words[i];
-    if (!ink) return assert.equal(inkOf(clip), null, `${what} has a bubble, but no words`);
-    for (const x of [ink.left - room, ink.right + room])
-      for (const y of [ink.top - room, ink.foot + room]) assert(covers(clip, x, y), `${what} at ${x}, ${y}`);
+    const wordsBox = words[i];
+    if (!wordsBox) return assert.equal(drawnBox(clip), null, `${what} has a bubble, but no words`);
+    for (const x of [wordsBox.left - margin, wordsBox.right + margin])
+      for (const y of [wordsBox.top - margin, wordsBox.foot + margin])
+        assert(covers(clip, x, y), `${what}: the words are too near the edge of the bubble at ${x}, ${y}`);
   });
 });

@@ -8,7 +8,7 @@ import {
   box,
   filled,
   frames,
-  role,
+  sequence,
   show,
   symbol,
   within,
@@ -28,7 +28,7 @@ const square = filled(box(-10, -10, 20, 20), '#f00');
 const empty = symbol(name(), {});
 
 /** A clip that logs every frame it enters. */
-const counting = (frames: number, log: string[], tag = '', more: Record<number, (clip: Clip) => void> = {}) =>
+const loggingClip = (frames: number, log: string[], tag = '', more: Record<number, (clip: Clip) => void> = {}) =>
   symbol(name(), {
     frames,
     scripts: Object.fromEntries(
@@ -54,7 +54,7 @@ const onStage = (symbol: ClipSymbol<string>) => {
 describe('a clip', () => {
   it('runs the script of frame 0 on its first tick, then one frame a tick, and starts over', () => {
     const log: string[] = [];
-    const { tick } = onStage(counting(3, log));
+    const { tick } = onStage(loggingClip(3, log));
     assert.deepEqual(log, []);
     tick(5);
     assert.deepEqual(log, ['0', '1', '2', '0', '1']);
@@ -62,7 +62,7 @@ describe('a clip', () => {
 
   it('runs the script of a frame at once when it is sent there, but not if it already shows that frame', () => {
     const log: string[] = [];
-    const { clip, tick } = onStage(counting(9, log));
+    const { clip, tick } = onStage(loggingClip(9, log));
     tick();
     clip.goToAndStop(5);
     clip.goToAndStop(5);
@@ -74,16 +74,16 @@ describe('a clip', () => {
     tick(3);
     assert.equal(clip.frame, 6);
     clip.goToAndStop(11);
-    assert.equal(clip.frame, 2, 'past the end it begins again');
+    assert.equal(clip.frame, 2, 'past the end it should begin again');
   });
 
   it('restarts a part only after an absence, and within the call that brings it back', () => {
     const log: string[] = [];
-    const inner = counting(4, log);
+    const inner = loggingClip(4, log);
     const { clip, tick } = onStage(
       symbol(name(), {
         frames: 4,
-        layers: [frames({ 0: inner.named('a'), 3: inner.named('b') }), inner.named('c').on(0, 2)],
+        layers: [frames({ 0: inner.named('a'), 3: inner.named('b') }), inner.named('c').onFrames(0, 2)],
         scripts: { 0: (c) => c.stop() },
       }),
     );
@@ -92,7 +92,7 @@ describe('a clip', () => {
     assert.deepEqual([a!.frame, b!.frame, c!.frame], [2, 0, 2]);
     clip.goToAndStop(1);
     tick();
-    assert.deepEqual([a!.frame, c!.frame], [2, 3], 'one stands still while absent, the other runs on');
+    assert.deepEqual([a!.frame, c!.frame], [2, 3], 'one should stand still while absent, the other run on');
     clip.goToAndStop(0);
     assert.equal(a!.frame, 0);
     c!.goToAndStop(1);
@@ -110,7 +110,7 @@ describe('a clip', () => {
   });
 
   it('keeps what code has set on a part before the part first appears', () => {
-    const { clip, tick } = onStage(symbol(name(), { frames: 2, layers: [counting(5, []).named('late').on(0)] }));
+    const { clip, tick } = onStage(symbol(name(), { frames: 2, layers: [loggingClip(5, []).named('late').onFrames(0)] }));
     clip.child('late')!.goToAndStop(3);
     clip.child('late')!.visible = false;
     tick(2);
@@ -120,24 +120,28 @@ describe('a clip', () => {
 
   it('survives a script that removes the scene around it', () => {
     const log: string[] = [];
-    const late = counting(2, log, 'late');
+    const late = loggingClip(2, log, 'late');
     const { clip, stage, tick } = onStage(symbol(name(), {}));
     const scene = new Clip(
-      symbol(name(), { layers: [counting(3, log, 'first', { 1: () => clip.remove(scene) }).at({}), late.at({})] }),
+      symbol(name(), { layers: [loggingClip(3, log, 'first', { 1: () => clip.remove(scene) }).at({}), late.at({})] }),
     );
     clip.add(scene);
-    scene.add(new Clip(counting(2, log, 'over')));
+    scene.add(new Clip(loggingClip(2, log, 'over')));
     scene.on('tick', () => log.push('scene'));
     tick(4);
-    assert.deepEqual(log, ['first0', 'late0', 'over0', 'scene', 'first1'], 'whoever comes after it in the tick stands still');
+    assert.deepEqual(
+      log,
+      ['first0', 'late0', 'over0', 'scene', 'first1'],
+      'whatever comes after it in the tick should stand still',
+    );
     assert.equal(stage.root, clip);
   });
 
   it('stands still, with all clips in it, once its own script has sent its parent to another frame', () => {
     const log: string[] = [];
-    const mood = symbol(name(), { frames: 3, layers: [counting(9, log).at({})], scripts: { 2: () => clip.goToAndStop(1) } });
+    const mood = symbol(name(), { frames: 3, layers: [loggingClip(9, log).at({})], scripts: { 2: () => clip.goToAndStop(1) } });
     const { clip, tick } = onStage(
-      symbol(name(), { frames: 2, layers: [mood.at({}).on(0, 0)], scripts: { 0: (c) => c.stop() } }),
+      symbol(name(), { frames: 2, layers: [mood.at({}).onFrames(0, 0)], scripts: { 0: (c) => c.stop() } }),
     );
     tick(5);
     assert.deepEqual(log, ['0', '1']);
@@ -171,34 +175,34 @@ it('nominal bounds are the box of what the first frame shows within its masks', 
     [{ layers: [turned.at({ x: 0.04, y: 1 })] }, [-10, 1, 20, 50]],
     [{ layers: [show(arc).at({ y: 3 }), show(arc).at({ y: 3, mirrored: true })] }, [-20, -7, 40, 10]],
     [{ layers: [within(box(0, 0, 30, 30), [turned.at({})])] }, [0, 0, 10, 30]],
-    [{ frames: 2, layers: [turned.at({}).on(1)] }, null],
+    [{ frames: 2, layers: [turned.at({}).onFrames(1)] }, null],
   ];
-  for (const [telling, told] of cases) {
-    const bounds = new Clip(symbol(name(), telling)).nominalBounds;
-    assert.deepEqual(bounds && [bounds.x, bounds.y, bounds.width, bounds.height], told);
+  for (const [options, expected] of cases) {
+    const bounds = new Clip(symbol(name(), options)).nominalBounds;
+    assert.deepEqual(bounds && [bounds.x, bounds.y, bounds.width, bounds.height], expected);
   }
 });
 
 describe('a part that follows its parent', () => {
   const inner = symbol(name(), { frames: 4 });
   const cases: [string, Part, number[]][] = [
-    ['holds a frame', inner.held(2), [2, 2, 2, 2, 2, 2]],
+    ['holds a frame', inner.atFrame(2), [2, 2, 2, 2, 2, 2]],
     ['steps on and starts over', inner.inStep(2), [2, 3, 0, 1, 2, 3]],
     ['steps on to its last frame and stays there', inner.inStepOnce(2), [2, 3, 3, 3, 3, 3]],
-    ['starts again each time it appears', inner.inStep(1).on(1, 2).on(4), [-1, 1, 2, -1, 1, 2]],
-    ['can change how it follows', role({ 0: inner.held(1), 2: inner.inStep(0), 5: inner.held(3) }), [1, 1, 0, 1, 2, 3]],
+    ['starts again each time it appears', inner.inStep(1).onFrames(1, 2).onFrames(4), [-1, 1, 2, -1, 1, 2]],
+    ['can change how it follows', sequence({ 0: inner.atFrame(1), 2: inner.inStep(0), 5: inner.atFrame(3) }), [1, 1, 0, 1, 2, 3]],
   ];
-  for (const [what, part, told] of cases)
+  for (const [what, part, expected] of cases)
     it(what, () => {
       const { timeline } = symbol(name(), { frames: 6, layers: [part] });
-      assert.deepEqual([...timeline.tracks[0]!.driven!], told);
+      assert.deepEqual([...timeline.tracks[0]!.drivenFrames!], expected);
     });
 
   it('plays on from the same frame when it no longer follows, and loops or stops as before', () => {
     const { clip, tick } = onStage(
       symbol(name(), {
         frames: 12,
-        layers: [role({ 0: inner.inStep(1), 2: show(inner) }), role({ 0: inner.inStepOnce(1), 2: show(inner) })],
+        layers: [sequence({ 0: inner.inStep(1), 2: show(inner) }), sequence({ 0: inner.inStepOnce(1), 2: show(inner) })],
       }),
     );
     const seen = Array.from({ length: 6 }, () => (tick(), clip.children.map((child) => child!.frame)));
@@ -207,9 +211,9 @@ describe('a part that follows its parent', () => {
 
   it('lets the clips inside it play on, also after an absence', () => {
     const log: string[] = [];
-    const pose = symbol(name(), { frames: 2, layers: [counting(9, log).at({}).on(1)] });
+    const pose = symbol(name(), { frames: 2, layers: [loggingClip(9, log).at({}).onFrames(1)] });
     const { clip, tick } = onStage(
-      symbol(name(), { frames: 2, layers: [pose.held(1).on(0, 0)], scripts: { 0: (c) => c.stop() } }),
+      symbol(name(), { frames: 2, layers: [pose.atFrame(1).onFrames(0, 0)], scripts: { 0: (c) => c.stop() } }),
     );
     tick(2);
     clip.goToAndStop(1);
@@ -222,7 +226,7 @@ describe('a part that follows its parent', () => {
 
 describe('places', () => {
   it('move evenly, rest and jump', () => {
-    const part = empty.at({ x: 10, alpha: 0 }).to(4, { x: 18, alpha: 1 }).rest(6).to(8, { x: 20 }).cut(9, { x: 0 });
+    const part = empty.at({ x: 10, alpha: 0 }).to(4, { x: 18, alpha: 1 }).stayUntil(6).to(8, { x: 20 }).cut(9, { x: 0 });
     const track = symbol(name(), { frames: 11, layers: [part] }).timeline.tracks[0]!;
     assert.deepEqual(
       [0, 1, 4, 6, 7, 8, 9, 10].map((frame) => track.poseAt(frame)[0]),
@@ -252,9 +256,9 @@ describe('places', () => {
     );
     tick();
     const near = ({ x, y }: { x: number; y: number }) => [Math.round(x * 1e6) / 1e6 + 0, Math.round(y * 1e6) / 1e6 + 0];
-    assert.deepEqual(near(clip.child('turned')!.toOwn(100, 50)), [5, 0]);
-    assert.deepEqual(near(clip.child('turned')!.toOwn(100, 60)), [10, 0]);
-    assert.deepEqual(near(clip.child('mirrored')!.toOwn(90, 7)), [10, 7]);
+    assert.deepEqual(near(clip.child('turned')!.fromStage(100, 50)), [5, 0]);
+    assert.deepEqual(near(clip.child('turned')!.fromStage(100, 60)), [10, 0]);
+    assert.deepEqual(near(clip.child('mirrored')!.fromStage(90, 7)), [10, 7]);
   });
 });
 
@@ -295,8 +299,8 @@ it("when somebody's clip changes, her arm moves on from where it was, joined and
   const reach = 40;
   const arm = (turn: number) => {
     const [x, y] = [-reach * Math.sin((turn * Math.PI) / 180), reach * Math.cos((turn * Math.PI) / 180)];
-    const forearm = bone.at({ x, y, turn: 2 * turn }).of('forearm', [0, 0]);
-    return symbol(name(), { layers: [forearm, bone.at({ turn }).of('upper arm')] }).at({});
+    const forearm = bone.at({ x, y, turn: 2 * turn }).ofLimb('forearm', [0, 0]);
+    return symbol(name(), { layers: [forearm, bone.at({ turn }).ofLimb('upper arm')] }).at({});
   };
   const she = symbol(name(), { frames: 2, layers: frames({ 0: arm(0), 1: arm(80) }), scripts: { 0: (clip) => clip.stop() } });
   const { clip, tick } = onStage(symbol(name(), { layers: [she.named('she')] }));
@@ -307,7 +311,7 @@ it("when somebody's clip changes, her arm moves on from where it was, joined and
     list(clip, sheet, 1, 1);
     const [upper, forearm] = sheet.marks.all.map(({ matrix }) => matrix) as [Float64Array, Float64Array];
     const apart = Math.hypot(upper[2]! * reach + upper[4]! - forearm[4]!, upper[3]! * reach + upper[5]! - forearm[5]!);
-    assert(apart < 0.01, `${apart} pixels lie between the two`);
+    assert(apart < 0.01, `${apart} pixels lie between upper arm and forearm`);
     const length = Math.hypot(forearm[2]!, forearm[3]!);
     assert(Math.abs(length - 1) < 0.01, `the forearm is drawn ${length} times its length`);
     return [forearm[4]!, forearm[5]!] as const;
@@ -318,7 +322,7 @@ it("when somebody's clip changes, her arm moves on from where it was, joined and
   for (let i = 0; i < 6; i++) {
     const next = elbow();
     const way = Math.hypot(next[0] - last[0], next[1] - last[1]);
-    assert(way > 0 && way < 15, `she moves it by ${way} pixels`);
+    assert(way > 0 && way < 15, `her elbow moves by ${way} pixels in one tick`);
     last = next;
   }
   assert.deepEqual(last.map(Math.round), [-39, 7]);
@@ -357,7 +361,7 @@ describe('a press', () => {
       undefined,
     ],
   ];
-  for (const [what, prepare, x, y, told] of cases) it(what, () => assert.equal(pressed(prepare, x, y), told));
+  for (const [what, prepare, x, y, expected] of cases) it(what, () => assert.equal(pressed(prepare, x, y), expected));
 });
 
 it('only the last finger counts, even if another one rests on the screen', () => {
@@ -367,9 +371,9 @@ it('only the last finger counts, even if another one rests on the screen', () =>
     getBoundingClientRect: () => ({ left: 0, top: 0, width: 100, height: 100 }),
   });
   listenTo(canvas as unknown as HTMLCanvasElement, stage);
-  const told: string[] = [];
-  for (const type of ['press', 'click'] as const) clip.child('square')!.on(type, () => told.push(type));
-  clip.on('move', () => told.push('move'));
+  const events: string[] = [];
+  for (const type of ['press', 'click'] as const) clip.child('square')!.on(type, () => events.push(type));
+  clip.on('move', () => events.push('move'));
   const [thumb, finger] = [1, 2];
   for (const [event, pointerId, expected] of [
     ['pointerdown', thumb, 'move press'],
@@ -381,7 +385,7 @@ it('only the last finger counts, even if another one rests on the screen', () =>
     ['pointerup', thumb, ''],
   ] as const) {
     canvas.dispatchEvent(Object.assign(new Event(event), { pointerId, buttons: 1, clientX: 5, clientY: 5 }));
-    assert.equal(told.splice(0).join(' '), expected, `${event} ${pointerId}`);
+    assert.equal(events.splice(0).join(' '), expected, `${event} ${pointerId}`);
   }
 });
 

@@ -4,14 +4,14 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { createCanvas } from '@napi-rs/canvas';
-import { takeShapes } from '../src/art/pictures.ts';
+import { setShapes } from '../src/art/pictures.ts';
 import { canRead, useCanvas, type Canvas, type Context } from '../src/stage/canvas.ts';
 import { draw } from '../src/stage/draw.ts';
 import { box, Clip, filled, group, show } from '../src/stage/index.ts';
 import { nodeCanvas } from '../tools/canvas.ts';
 import { www } from '../tools/folders.ts';
 import { outcome, play } from '../tools/play/player.ts';
-import { openStage, roomCalled } from '../tools/play/rooms.ts';
+import { findRoom, openStage } from '../tools/play/rooms.ts';
 
 const noise = { fillRect() {}, getImageData: () => ({ data: [25, 26, 132, 201] }) };
 useCanvas({ newCanvas: () => ({ getContext: () => noise }) as unknown as Canvas, newPath: () => ({}) as Path2D });
@@ -30,8 +30,8 @@ test('where pages cannot read a canvas, tinted things keep their original colour
 });
 
 test('where pages cannot read a canvas, touches still miss transparent corners, and the bedroom can be won', async () => {
-  takeShapes(JSON.parse(readFileSync(join(www, 'shapes.json'), 'utf8')));
-  const room = roomCalled('bedroom')!;
+  setShapes(JSON.parse(readFileSync(join(www, 'shapes.json'), 'utf8')));
+  const room = findRoom('bedroom')!;
   await openStage(room);
   const [end] = [...play(room.level)].slice(-1);
   assert.match(outcome(room.level, end!.tick), /^won/);

@@ -6,8 +6,8 @@ import type { ClipSymbol } from '../src/stage/index.ts';
 import { field } from '../src/stage/pose.ts';
 
 describe('While she walks, Mom', () => {
-  const way = { stands: momStill, frames: 48, steps: 6, way: 300 };
-  const { tracks } = (walking(way).acts[0]!.look as ClipSymbol).timeline;
+  const way = { stance: momStill, frames: 48, steps: 6, distance: 300 };
+  const { tracks } = (walking(way).phases[0]!.look as ClipSymbol).timeline;
   const shownOn = (frame: number) => tracks.find((track) => track.isOn(frame))!.clip!;
 
   it('always has one foot that does not slide over the floor', () => {
@@ -16,7 +16,7 @@ describe('While she walks, Mom', () => {
       legs.map((leg) => {
         const pose = leg.poseAt(frame);
         const [turn, long] = [(pose[field.rotation]! * Math.PI) / 180, leg.picture!.height * pose[field.scaleY]!];
-        return [(frame / way.frames) * way.way - Math.sin(turn) * long, pose[field.y]! + Math.cos(turn) * long] as const;
+        return [(frame / way.frames) * way.distance - Math.sin(turn) * long, pose[field.y]! + Math.cos(turn) * long] as const;
       });
     for (let frame = 2; frame < way.frames; frame++) {
       const moved = feet(frame).map(([x, y], i) => Math.hypot(x - feet(frame - 1)[i]![0], y - feet(frame - 1)[i]![1]));

@@ -12,7 +12,7 @@ export async function buildAssets(): Promise<string> {
   const drawings = readDrawings();
   await buildPictures(drawings);
   buildSounds();
-  const manifest = manifestOf(
+  const manifest = createManifest(
     drawings.map(({ id }) => id),
     soundFiles(),
   );
@@ -23,11 +23,11 @@ export async function buildAssets(): Promise<string> {
   return buildPack(manifest.image_manifest.map(({ id }) => drawings.find((drawing) => drawing.id === id)!));
 }
 
-export function manifestOf(pictureIds: string[], sounds: string[]) {
+export function createManifest(pictureIds: string[], sounds: string[]) {
   return {
     image_manifest: pictureIds
       .filter((id) => !pagePictures[id] && !notInManifest.has(id))
-      .sort((a, b) => (placeOf(a) < placeOf(b) ? -1 : 1))
+      .sort((a, b) => (sortKey(a) < sortKey(b) ? -1 : 1))
       .map((id) => ({ src: pictureFile(id), id })),
     sound_manifest: sounds.sort().map((file) => ({ src: `sounds/${file}`, id: soundId(file) })),
   };
@@ -39,7 +39,7 @@ const soundId = (file: string) => file[0]!.toLowerCase() + basename(file, extnam
  * Pictures are listed in the order of the library: by id, ignoring case and everything from "png" on. A few were renamed and
  * keep their old places.
  */
-const placeOf = (id: string) => renamed[id] ?? id.toLowerCase().replace(/png.*/, '.');
+const sortKey = (id: string) => renamed[id] ?? id.toLowerCase().replace(/png.*/, '.');
 const renamed: Record<string, string> = {
   kliol: '',
   bfjuy: 'bf',

@@ -10,22 +10,22 @@ import { openBrowser } from './browser.ts';
 import { fail } from './fail.ts';
 import { root, www } from './folders.ts';
 import { coldStart } from './bench/cold-start.ts';
-import type { Feel } from './bench/page.ts';
+import type { RoomFigures } from './bench/page.ts';
 import { buildGame } from './build.ts';
-import { roomCalled, rooms } from './play/rooms.ts';
+import { findRoom, rooms } from './play/rooms.ts';
 import { serveSomewhere } from './serve.ts';
 
 const names = process.argv.slice(2);
-const chosen = names.length ? names.map((name) => roomCalled(name) ?? fail(`No room is called ${name}`)) : rooms;
+const chosen = names.length ? names.map((name) => findRoom(name) ?? fail(`No room is called ${name}`)) : rooms;
 
 const folder = join(root, '.cache/bench');
 await buildGame(folder, { bench: 'tools/bench/page.ts' });
 const address = await serveSomewhere([folder, www]);
 const browser = await openBrowser(['--enable-precise-memory-info']);
 
-let holds = true;
-function tell(what: string, figure: number, limit: number, unit: string): void {
-  holds &&= figure <= limit;
+let allPass = true;
+function reportFigure(what: string, figure: number, limit: number, unit: string): void {
+  allPass &&= figure <= limit;
   console.log(`${figure <= limit ? 'passes' : 'FAILS '}  ${what}: ${figure.toFixed(2)} ${unit} (at most ${limit})`);
 }
 
@@ -34,17 +34,17 @@ await page.goto(address);
 await page.waitForSelector('#preloader_pemma', { state: 'hidden', timeout: 120_000 });
 await page.addScriptTag({ type: 'module', url: 'bench.js' });
 for (const { name, level } of chosen) {
-  const { picture, touch, litter } = (await page.evaluate(`feel(${level})`)) as Feel;
+  const { paintTime, touchTime, garbage } = (await page.evaluate(`measureRoom(${level})`)) as RoomFigures;
   console.log(`\n${name}`);
-  tell('painting what has changed', picture, 0.6, 'of the time for a full repaint');
-  tell('finding what a touch hits', touch, 0.1, 'of the time for a full repaint');
-  tell('garbage per frame', litter / 1000, 60, 'kB');
+  reportFigure('painting what has changed', paintTime, 0.6, 'of the time for a full repaint');
+  reportFigure('finding what a touch hits', touchTime, 0.1, 'of the time for a full repaint');
+  reportFigure('garbage per frame', garbage / 1000, 60, 'kB');
 }
 await page.close();
 
-const { wait, megabytes, held } = await coldStart(browser, address);
+const { waitRatio, megabytes, pictureMemory } = await coldStart(browser, address);
 console.log('\nthe first start, on a phone with 4 Mbit/s and a round trip of 100 ms');
-tell('until the welcome screen', wait, 1, 'of the bare download time plus a start on a fast connection');
-tell('the whole download', megabytes, 5, 'MB');
-tell('memory used by pictures', held, 100, 'MB');
-process.exit(holds ? 0 : 1);
+reportFigure('until the welcome screen', waitRatio, 1, 'of the bare download time plus a start on a fast connection');
+reportFigure('the whole download', megabytes, 5, 'MB');
+reportFigure('memory used by pictures', pictureMemory, 100, 'MB');
+process.exit(allPass ? 0 : 1);

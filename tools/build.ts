@@ -7,7 +7,7 @@ import { build } from 'esbuild';
 import { fonts } from '../src/art/fonts.ts';
 import { root, www } from './folders.ts';
 import { buildAssets } from './assets.ts';
-import { markOf } from './pictures.ts';
+import { versionOf } from './pictures.ts';
 
 /** First what the page names, then what its loading queue fetches. Shared code goes to `shared/`, so that it runs only once. */
 const entryPoints = {
@@ -46,23 +46,27 @@ export async function buildGame(folder = www, scripts: Record<string, string> = 
   for (const old of ['shared', 'fonts']) rmSync(join(folder, old), { recursive: true, force: true });
   const hash = createHash('sha256').update(readFileSync(join(www, 'manifest.json')));
   // Shared files are named after their content, so scripts from two builds fit together if all names are the same
-  const shared = markOf(Buffer.from(outputFiles.map(({ path }) => basename(path)).join()));
+  const shared = versionOf(Buffer.from(outputFiles.map(({ path }) => basename(path)).join()));
   for (const { path, text, contents } of outputFiles) {
-    const content = path.endsWith('.css') ? withMarks(text) : path.endsWith('.js') ? text.replace('%shared%', shared) : contents;
+    const content = path.endsWith('.css')
+      ? withVersions(text)
+      : path.endsWith('.js')
+        ? text.replace('%shared%', shared)
+        : contents;
     hash.update(content);
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, content);
   }
   for (const { file } of fonts) copyFileSync(join(root, 'node_modules', file), join(folder, 'fonts', basename(file)));
   // The page passes the versions on to the scripts, so that no browser mixes old files with new ones
-  const page = withMarks(readFileSync(join(root, 'src/page/index.html'), 'utf8'))
+  const page = withVersions(readFileSync(join(root, 'src/page/index.html'), 'utf8'))
     .replaceAll('%version%', hash.digest('hex').slice(0, 8))
     .replace('%pictures%', pictures);
   writeFileSync(join(folder, 'index.html'), page);
 }
 
 /** Adds a version to the address of each picture that the page or its styles name. */
-const withMarks = (text: string): string =>
-  text.replace(/\w+\.(png|jpg)/g, (file) => `${file}?v=${markOf(readFileSync(join(www, file)))}`);
+const withVersions = (text: string): string =>
+  text.replace(/\w+\.(png|jpg)/g, (file) => `${file}?v=${versionOf(readFileSync(join(www, file)))}`);
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) await buildGame();

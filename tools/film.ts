@@ -24,8 +24,8 @@ import type { Clip } from '../src/stage/index.ts';
 import { Sheet } from '../src/stage/sheet.ts';
 import { fail } from './fail.ts';
 import { outcome, play, wishes, type Moment } from './play/player.ts';
-import { openStage, whereTo } from './play/rooms.ts';
-import { around, cutOut, drawnOn, rangeOf, saveSheet, type Box } from './sheet.ts';
+import { openStage, readRoom } from './play/rooms.ts';
+import { boundsOf, cropped, drawnArea, rangeOf, saveSheet, type Box } from './sheet.ts';
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -39,7 +39,7 @@ const { values: options, positionals } = parseArgs({
 });
 const [place = '', ...words] = positionals;
 const [where, figure] = place.split('/') as [string, string?];
-const { room, rest } = whereTo([where, ...words]);
+const { room, rest } = readRoom([where, ...words]);
 const [wanted] = rest;
 const scale = Number(options.scale ?? 1);
 const habits = { seed: Number(options.seed), wait: Number(options.wait) };
@@ -53,7 +53,7 @@ interface Span {
 }
 
 /** Extends the spans of what is there now, or adds new ones. */
-function follow(spans: Span[], moment: Moment, now: readonly string[]): void {
+function extendSpans(spans: Span[], moment: Moment, now: readonly string[]): void {
   for (const what of new Set(now)) {
     let span = spans.findLast((span) => span.what === what);
     if (span?.to !== moment.tick - 1) spans.push((span = { what, from: moment.tick, to: 0, touches: [] }));
@@ -69,16 +69,16 @@ const wished: Span[] = [];
 const states: Span[] = [];
 let length = 0;
 for (const moment of play(room.level, habits)) {
-  follow(wished, moment, wishes().filter(Boolean));
-  if (figure) follow(states, moment, stateOf(find(figure)));
+  extendSpans(wished, moment, wishes().filter(Boolean));
+  if (figure) extendSpans(states, moment, stateOf(find(figure)));
   length = moment.tick;
 }
 const end = outcome(room.level, length);
 
 /** More frames than this are hard to take in at a glance. */
-const enough = 24;
+const maxFrames = 24;
 
-const between = (from: number, to: number): number[] => rangeOf(`${from}-${to}/${Math.ceil((to - from + 1) / enough)}`)!;
+const between = (from: number, to: number): number[] => rangeOf(`${from}-${to}/${Math.ceil((to - from + 1) / maxFrames)}`)!;
 
 function chooseTicks(): number[] {
   const range = rangeOf(wanted ?? '');
@@ -98,10 +98,10 @@ function chooseTicks(): number[] {
 const ticks = chooseTicks();
 const [first, last] = [Math.min(...ticks), Math.max(...ticks)];
 
-const told = ({ tick, touch }: Moment) => `  ${tick} ${touch!.kind} ${touch!.paths.join(' or ')}`;
+const describeTouch = ({ tick, touch }: Moment) => `  ${tick} ${touch!.kind} ${touch!.paths.join(' or ')}`;
 for (const { what, from, to, touches } of figure ? states : wished)
   if (from <= last && to >= first)
-    console.log(`${`${from}-${to}`.padStart(11)}  ${what.padEnd(12)}${touches.map(told).join('')}`);
+    console.log(`${`${from}-${to}`.padStart(11)}  ${what.padEnd(12)}${touches.map(describeTouch).join('')}`);
 console.log(end);
 
 /** The stage at one tick, and where the figure was. */
@@ -111,25 +111,25 @@ interface Shot {
   readonly box: Box | undefined;
 }
 
-function drawn(clip: Clip): Canvas {
+function drawClip(clip: Clip): Canvas {
   const canvas = createCanvas(800 * scale, 480 * scale);
   draw(clip, canvas.getContext('2d') as unknown as Context, scale);
   return canvas;
 }
 
 const shots: Shot[] = [];
-const unseen = new Sheet();
+const scratchSheet = new Sheet();
 for (const { tick } of play(room.level, habits)) {
   if (tick > last) break;
   // Needed at every tick: hair and skirts swing on from where they were in the last picture
-  list(state.root!, unseen, scale, scale);
+  list(state.root!, scratchSheet, scale, scale);
   if (!ticks.includes(tick)) continue;
   const clip = figure ? find(figure.split('.')[0]!) : null;
   const doing = clip ? stateOf(clip) : new Set(wishes());
   shots.push({
     caption: `${tick} ${[...doing].join(' ')}`,
-    picture: drawn(state.root!),
-    box: clip?.isSeen ? drawnOn(drawn(clip)) : undefined,
+    picture: drawClip(state.root!),
+    box: clip?.isSeen ? drawnArea(drawClip(clip)) : undefined,
   });
 }
 
@@ -138,14 +138,14 @@ if (!shots.length) fail('None of that appears in this run');
 /** Pixels of the room to show around a figure. */
 const margin = 40 * scale;
 
-function window(): Box {
+function cropBox(): Box {
   const stage = { x: 0, y: 0, width: 800 * scale, height: 480 * scale };
   if (options.crop) {
     const [x, y, width, height] = options.crop.split(',').map((side) => Number(side) * scale) as [number, number, number, number];
     return { x, y, width, height };
   }
   if (!figure) return stage;
-  const { x, y, width, height } = around(shots.flatMap(({ box }) => box ?? []));
+  const { x, y, width, height } = boundsOf(shots.flatMap(({ box }) => box ?? []));
   const [left, top] = [Math.max(0, x - margin), Math.max(0, y - margin)];
   return {
     x: left,
@@ -155,10 +155,10 @@ function window(): Box {
   };
 }
 
-const crop = window();
+const crop = cropBox();
 const file = options.out ?? `looks/film-${[place, ...words].join('-').replace(/[^\w-]/g, '-')}.png`;
 saveSheet(
   file,
-  shots.map(({ caption, picture }) => ({ caption, picture: cutOut(picture, crop) })),
+  shots.map(({ caption, picture }) => ({ caption, picture: cropped(picture, crop) })),
   true,
 );

@@ -20,12 +20,12 @@ import { draw } from '../src/stage/draw.ts';
 import type { Context } from '../src/stage/canvas.ts';
 import { largestScales } from '../src/stage/survey.ts';
 import { nodeCanvas } from './canvas.ts';
-import { does } from './does.ts';
+import { scriptEffects } from './does.ts';
 import { fail } from './fail.ts';
 import { loadPictures } from './load-pictures.ts';
 import { inPlace } from './play/in-place.ts';
-import { openStage, roomCalled, sceneOf, type Room } from './play/rooms.ts';
-import { around, cutOut, drawnOn, rangeOf, saveSheet, type Cell } from './sheet.ts';
+import { findRoom, openStage, sceneOf, type Room } from './play/rooms.ts';
+import { boundsOf, cropped, drawnArea, rangeOf, saveSheet, type Cell } from './sheet.ts';
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -41,7 +41,7 @@ const [path = '', ...wanted] = positionals;
 const [name, ...within] = path.split('/') as [string, ...string[]];
 const [scale, after] = [Number(options.scale), Number(options.after)];
 
-const room = within.length ? roomCalled(name) : undefined;
+const room = within.length ? findRoom(name) : undefined;
 const symbol = room ? sceneOf(room) : library.get(name);
 if (!symbol) {
   if (!name) fail('Which symbol? npm run look -- SYMBOL ...');
@@ -51,18 +51,18 @@ if (!symbol) {
 
 if (options.does) {
   nodeCanvas();
-  console.log(does(symbol).join('\n') || `${name} has no scripts that do anything`);
+  console.log(scriptEffects(symbol).join('\n') || `${name} has no scripts that do anything`);
   process.exit();
 }
 
 /** Stands in for all other clips of the scene when a symbol is shown without it. */
-const anybody = new Clip(new ClipSymbol('anybody', {}));
-anybody.child = () => anybody;
+const fakeClip = new Clip(new ClipSymbol('anybody', {}));
+fakeClip.child = () => fakeClip;
 
 /** A new clip of the symbol, sent to a frame and left to play for `after` ticks. */
-function showing(frame: number | string | null): { clip: Clip; shown: Clip } {
+function clipAtFrame(frame: number | string | null): { clip: Clip; shown: Clip } {
   const clip = new Clip(symbol!);
-  state.currentStep = within.length ? clip : anybody;
+  state.currentStep = within.length ? clip : fakeClip;
   const stage = new Stage(clip);
   stage.tick();
   let shown: Clip = clip;
@@ -72,7 +72,7 @@ function showing(frame: number | string | null): { clip: Clip; shown: Clip } {
   return { clip, shown };
 }
 
-const { labels } = within.length ? showing(null).shown.timeline : symbol.timeline;
+const { labels } = within.length ? clipAtFrame(null).shown.timeline : symbol.timeline;
 const frames = (wanted.length ? wanted : labels.size ? [...labels.keys()] : ['0']).flatMap((word): (number | string)[] => {
   const range = rangeOf(word);
   if (range) return range;
@@ -83,28 +83,28 @@ const frames = (wanted.length ? wanted : labels.size ? [...labels.keys()] : ['0'
 /** The stage, or a wide sheet with the clip in its middle. */
 const [width, height, middle] = within.length ? [800, 480, 0] : [1600, 1600, 800];
 
-function drawn(frame: number | string): Cell {
+function drawFrame(frame: number | string): Cell {
   const picture = createCanvas(width * scale, height * scale);
   const context = picture.getContext('2d');
-  draw(showing(frame).clip, context as unknown as Context, scale, scale, middle * scale, middle * scale);
+  draw(clipAtFrame(frame).clip, context as unknown as Context, scale, scale, middle * scale, middle * scale);
   return { caption: String(frame), picture };
 }
 
-async function inRoom(room: Room): Promise<Cell[]> {
+async function cellsInRoom(room: Room): Promise<Cell[]> {
   await openStage(room, scale);
   return inPlace(room, within.join('.'), frames, after, scale);
 }
 
-async function alone(): Promise<Cell[]> {
+async function cellsAlone(): Promise<Cell[]> {
   const scales = largestScales([symbol!]);
   await loadPictures(
     [...scales.keys()].map(({ id }) => id),
     (picture) => scales.get(picture)! * scale,
   );
-  return frames.map(drawn);
+  return frames.map(drawFrame);
 }
 
-const cells = room ? await inRoom(room) : await alone();
+const cells = room ? await cellsInRoom(room) : await cellsAlone();
 if (options.cross)
   for (const { picture } of cells) {
     const context = picture.getContext('2d');
@@ -113,9 +113,9 @@ if (options.cross)
     context.fillRect(middle * scale, middle * scale - 3, 1, 7);
   }
 // All frames are cropped alike, so that movement can be seen
-const window = around(cells.flatMap(({ picture }) => drawnOn(picture) ?? []));
+const window = boundsOf(cells.flatMap(({ picture }) => drawnArea(picture) ?? []));
 saveSheet(
   options.out ?? `looks/${path.replaceAll('/', '-')}.png`,
-  cells.map(({ caption, picture }) => ({ caption, picture: cutOut(picture, window) })),
+  cells.map(({ caption, picture }) => ({ caption, picture: cropped(picture, window) })),
   within.length > 0,
 );

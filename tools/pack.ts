@@ -11,7 +11,7 @@ import { largestScales } from '../src/stage/survey.ts';
 import type { Drawing } from './art-folder.ts';
 import { nodeCanvas } from './canvas.ts';
 import { cache, www } from './folders.ts';
-import { fillsScreen, markOf, ownColours, replace } from './pictures.ts';
+import { fillsScreen, ownColours, replace, versionOf } from './pictures.ts';
 import { progress } from './progress.ts';
 import { buildShapes, shapesFile } from './shapes.ts';
 
@@ -52,7 +52,7 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
   length.writeUInt32LE(list.length);
   const pack = Buffer.concat([length, list, ...pictures]);
   replace(join(www, 'images.bin'), pack);
-  return markOf(pack);
+  return versionOf(pack);
 }
 
 /** The largest scale at which the game shows each picture. Imports the game only now, as it needs the catalogue just written. */

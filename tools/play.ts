@@ -13,14 +13,14 @@ import { parseArgs } from 'node:util';
 import { openBrowser } from './browser.ts';
 import { root, www } from './folders.ts';
 import { buildGame } from './build.ts';
-import { whereTo } from './play/rooms.ts';
+import { readRoom } from './play/rooms.ts';
 import { serveSomewhere } from './serve.ts';
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
   options: { seed: { type: 'string', default: '1' }, wait: { type: 'string', default: '20' }, save: { type: 'string' } },
 });
-const { room, rest } = whereTo(positionals);
+const { room, rest } = readRoom(positionals);
 const { save, ...habits } = options;
 
 /** A separate folder, so that the game can be built or tested meanwhile. */

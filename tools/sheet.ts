@@ -14,18 +14,18 @@ const caption = 16;
 /** Most viewers show a picture of this width and height without scaling it down. */
 const side = 1600;
 
-/** With `atOneGlance`, the pictures are scaled down until the whole sheet fits into that size. */
-export function saveSheet(file: string, cells: readonly Cell[], atOneGlance = false): void {
+/** With `scaledToFit`, the pictures are scaled down until the whole sheet fits into that size. */
+export function saveSheet(file: string, cells: readonly Cell[], scaledToFit = false): void {
   const { width, height } = cells[0]!.picture;
-  const reducedTo = (columns: number) => {
+  const scaleFor = (columns: number) => {
     const rows = Math.ceil(cells.length / columns);
-    const [w, h] = [(side - gap) / columns - gap, atOneGlance ? (side - gap) / rows - gap - caption : Infinity];
+    const [w, h] = [(side - gap) / columns - gap, scaledToFit ? (side - gap) / rows - gap - caption : Infinity];
     return Math.min(1, w / width, h / height);
   };
   const possible = cells.map((_, i) => i + 1);
-  const best = Math.max(...possible.map(reducedTo));
-  const columns = possible.findLast((columns) => reducedTo(columns) === best)!;
-  const size = atOneGlance ? best : 1;
+  const best = Math.max(...possible.map(scaleFor));
+  const columns = possible.findLast((columns) => scaleFor(columns) === best)!;
+  const size = scaledToFit ? best : 1;
   const [w, h] = [width * size, height * size];
   const sheet = createCanvas(
     Math.max(160, columns * (w + gap) + gap),
@@ -63,14 +63,14 @@ export interface Box {
   readonly height: number;
 }
 
-export function around(boxes: readonly Box[]): Box {
+export function boundsOf(boxes: readonly Box[]): Box {
   const [x, y] = [Math.min(...boxes.map(({ x }) => x)), Math.min(...boxes.map(({ y }) => y))];
   const [right, bottom] = [boxes.map((box) => box.x + box.width), boxes.map((box) => box.y + box.height)];
   return { x, y, width: Math.max(...right) - x, height: Math.max(...bottom) - y };
 }
 
 /** Where something has been drawn on an empty canvas. */
-export function drawnOn(canvas: Canvas): Box | undefined {
+export function drawnArea(canvas: Canvas): Box | undefined {
   const { width, height } = canvas;
   const { data } = canvas.getContext('2d').getImageData(0, 0, width, height);
   let [left, top, right, bottom] = [width, height, -1, -1];
@@ -85,7 +85,7 @@ export function drawnOn(canvas: Canvas): Box | undefined {
   return right < 0 ? undefined : { x: left, y: top, width: right - left + 1, height: bottom - top + 1 };
 }
 
-export function cutOut(canvas: Canvas, { x, y, width, height }: Box): Canvas {
+export function cropped(canvas: Canvas, { x, y, width, height }: Box): Canvas {
   const cut = createCanvas(width, height);
   cut.getContext('2d').drawImage(canvas, -x, -y);
   return cut;

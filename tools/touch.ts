@@ -15,14 +15,14 @@ import { draw } from '../src/stage/draw.ts';
 import { topmost } from '../src/stage/hit.ts';
 import type { Clip } from '../src/stage/index.ts';
 import { fingertip, type Spot } from './play/child.ts';
-import { isAnswered, outcome, play, type Aim } from './play/player.ts';
-import { openStage, whereTo } from './play/rooms.ts';
+import { outcome, play, wouldWork, type Aim } from './play/player.ts';
+import { openStage, readRoom } from './play/rooms.ts';
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
   options: { all: { type: 'boolean' }, seed: { type: 'string', default: '1' } },
 });
-const { room, rest } = whereTo(positionals);
+const { room, rest } = readRoom(positionals);
 
 const canvas = createCanvas(800, 480);
 const context = canvas.getContext('2d');
@@ -33,7 +33,7 @@ function pixels(): Uint8ClampedArray {
 }
 
 /** The spots, four pixels apart, where these clips are visible: the picture changes there when they are hidden. */
-function seenOf(clips: readonly Clip[]): Spot[] {
+function visibleSpots(clips: readonly Clip[]): Spot[] {
   const shown = clips.filter(({ visible }) => visible);
   const whole = pixels();
   for (const clip of shown) clip.visible = false;
@@ -59,47 +59,48 @@ function nameAt([x, y]: Spot): string {
 
 const percent = (value: number): string => `${Math.round(100 * value)}%`;
 
-const share = (spots: readonly Spot[], aim: Aim): number => spots.filter(([x, y]) => isAnswered(aim, x, y)).length / spots.length;
+const workingShare = (spots: readonly Spot[], aim: Aim): number =>
+  spots.filter(([x, y]) => wouldWork(aim, x, y)).length / spots.length;
 
 /** Spots two pixels apart, within this radius around the fingertip. */
-function near([tipX, tipY]: Spot, radius: number): Spot[] {
+function spotsAround([tipX, tipY]: Spot, radius: number): Spot[] {
   const steps = Array.from({ length: radius + 1 }, (_, i) => 2 * i - radius);
   return steps.flatMap((dx) => steps.flatMap((dy): Spot[] => (Math.hypot(dx, dy) <= radius ? [[tipX + dx, tipY + dy]] : [])));
 }
 
 await openStage(room);
-let [last, touches, told] = [0, 0, 0];
+let [last, touches, listed] = [0, 0, 0];
 for (const { tick, touch } of play(room.level, { seed: Number(options.seed) })) {
   last = tick;
   if (!touch) continue;
   touches++;
   if (rest.length && !rest.includes(touch.move.key)) continue;
-  const facts: [text: string, isBad: boolean][] = [];
+  const findings: [text: string, isBad: boolean][] = [];
 
-  const seen = touch.kind === 'put' ? [] : seenOf(touch.paths.map(find));
+  const seen = touch.kind === 'put' ? [] : visibleSpots(touch.paths.map(find));
   if (seen.length) {
     const [xs, ys] = [seen.map(([x]) => x), seen.map(([, y]) => y)];
     const size = [xs, ys].map((sides) => Math.max(...sides) - Math.min(...sides) + 4);
-    const others = seen.filter((spot) => !isAnswered(touch, ...spot)).map(nameAt);
+    const others = seen.filter((spot) => !wouldWork(touch, ...spot)).map(nameAt);
     const inTheWay = [...new Set(others)].flatMap((name) => {
       const part = others.filter((other) => other === name).length / seen.length;
       // Less is only an edge, which does no harm
       return part < 0.04 ? [] : `${name} ${percent(part)}`;
     });
     const answered = 1 - others.length / seen.length;
-    facts.push([`${size.join(' by ')} pixels visible`, Math.min(...size) < 20]);
-    facts.push([[`${percent(answered)} responds`, ...inTheWay].join(', blocked by '), answered < 0.9]);
+    findings.push([`${size.join(' by ')} pixels visible`, Math.min(...size) < 20]);
+    findings.push([[`${percent(answered)} responds`, ...inTheWay].join(', blocked by '), answered < 0.9]);
   }
   const hand = find('hand');
   if (hand.frame > 0) {
     const tip = fingertip(hand);
-    const [within8, within16] = [share(near(tip, 8), touch), share(near(tip, 16), touch)];
-    if (!isAnswered(touch, ...tip)) facts.push(['the fingertip MISSES', true]);
-    facts.push([`${percent(within8)} work within 8 pixels, ${percent(within16)} within 16`, within8 < 0.9 || within16 < 0.65]);
-  } else if (touch.kind !== 'put' && !seen.length) facts.push(['nothing of it is visible, and no hand points at it', true]);
-  if (!rest.length && !options.all && !facts.some(([, isBad]) => isBad)) continue;
-  told++;
+    const [within8, within16] = [workingShare(spotsAround(tip, 8), touch), workingShare(spotsAround(tip, 16), touch)];
+    if (!wouldWork(touch, ...tip)) findings.push(['the fingertip MISSES', true]);
+    findings.push([`${percent(within8)} work within 8 pixels, ${percent(within16)} within 16`, within8 < 0.9 || within16 < 0.65]);
+  } else if (touch.kind !== 'put' && !seen.length) findings.push(['nothing of it is visible, and no hand points at it', true]);
+  if (!rest.length && !options.all && !findings.some(([, isBad]) => isBad)) continue;
+  listed++;
   const what = `${touch.kind} ${touch.paths.join(' or ')}`;
-  console.log(`${tick}`.padStart(6), touch.move.key.padEnd(11), what.padEnd(26), facts.map(([text]) => text).join('; '));
+  console.log(`${tick}`.padStart(6), touch.move.key.padEnd(11), what.padEnd(26), findings.map(([text]) => text).join('; '));
 }
-console.log(`${told} of ${touches} touches listed; ${outcome(room.level, last)}`);
+console.log(`${listed} of ${touches} touches listed; ${outcome(room.level, last)}`);

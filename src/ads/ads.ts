@@ -2,7 +2,7 @@
  * Full-screen advertisements, and messages about the connection. After every level a reward video unlocks the next one as soon
  * as the video starts; an interstitial may be shown when the player starts over.
  */
-import { around, noConnection, type AdKind, type AdPlugin, type MessageBar } from '../container/container.ts';
+import { host, noConnection, type AdKind, type AdPlugin, type MessageBar } from '../container/container.ts';
 import { controller } from '../game/controller.ts';
 import { sound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
@@ -23,14 +23,14 @@ const flags = {
   interstitial: { loaded: 'isInterstitialReady', loading: 'isInterstitialLoading' },
 } as const;
 
-function mark(kind: AdKind, now: 'idle' | 'loading' | 'loaded'): void {
-  ads[flags[kind].loaded] = now === 'loaded';
-  ads[flags[kind].loading] = now === 'loading';
+function setStatus(kind: AdKind, status: 'idle' | 'loading' | 'loaded'): void {
+  ads[flags[kind].loaded] = status === 'loaded';
+  ads[flags[kind].loading] = status === 'loading';
 }
 
 /** Plugins name the kinds in any letter case. */
-function fullScreenKind(told: string): AdKind | undefined {
-  const kind = told.toLowerCase();
+function fullScreenKind(adType: string): AdKind | undefined {
+  const kind = adType.toLowerCase();
   return kind in flags ? (kind as AdKind) : undefined;
 }
 
@@ -43,7 +43,7 @@ const wanted = new Map<AdKind, boolean>();
 
 export function initAd(): void {
   isDeviceReady = true;
-  if (!around.container.ads) alert('The advertising plugin is not ready');
+  if (!host.container.ads) alert('The advertising plugin is not ready');
   findPlugin();
 }
 
@@ -52,12 +52,12 @@ export function initAd(): void {
  * for each new advertisement. It adds the listeners when it first finds the plugin.
  */
 function findPlugin(): AdPlugin | undefined {
-  const found = around.container.ads ?? around.spare.ads;
+  const found = host.container.ads ?? host.fallback.ads;
   if (!isDeviceReady || !found || found === plugin) return plugin;
   plugin = found;
   // Forgets what the house card had loaded
-  mark('rewardvideo', 'idle');
-  mark('interstitial', 'idle');
+  setStatus('rewardvideo', 'idle');
+  setStatus('interstitial', 'idle');
   plugin.on('loaded', onLoaded);
   plugin.on('loadFailed', onLoadFailed);
   plugin.on('willPresent', onWillPresent);
@@ -68,35 +68,35 @@ function findPlugin(): AdPlugin | undefined {
   return plugin;
 }
 
-function onLoaded(told: string): void {
-  const kind = fullScreenKind(told);
+function onLoaded(adType: string): void {
+  const kind = fullScreenKind(adType);
   if (!kind) return;
-  mark(kind, 'loaded');
+  setStatus(kind, 'loaded');
   if (kind === 'interstitial') loadAd('rewardvideo', false);
 }
 
-function onLoadFailed(told: string): void {
-  console.warn(`No ${told} has loaded`);
-  const kind = fullScreenKind(told);
+function onLoadFailed(adType: string): void {
+  console.warn(`No ${adType} has loaded`);
+  const kind = fullScreenKind(adType);
   if (!kind) return;
-  mark(kind, 'idle');
+  setStatus(kind, 'idle');
   if (kind === awaited?.kind) giveUp(kind);
 }
 
-function onWillPresent(told: string): void {
+function onWillPresent(adType: string): void {
   stopWaiting();
-  if (fullScreenKind(told)) state.isAdPlaying = true;
+  if (fullScreenKind(adType)) state.isAdPlaying = true;
   sound.muted = true;
   sound.volume = volume.low;
 }
 
-function onPresent(told: string): void {
-  onWillPresent(told);
-  if (fullScreenKind(told) === 'rewardvideo' && ads.actionOnClose === 'levelup') controller.levelupLockUnlock();
+function onPresent(adType: string): void {
+  onWillPresent(adType);
+  if (fullScreenKind(adType) === 'rewardvideo' && ads.actionOnClose === 'levelup') controller.levelupLockUnlock();
 }
 
-function onDismissed(told: string): void {
-  const kind = fullScreenKind(told);
+function onDismissed(adType: string): void {
+  const kind = fullScreenKind(adType);
   if (!kind) return;
   close(kind);
   const wasLastLevel = kind === 'rewardvideo' && ads.actionOnClose === 'levelup' && state.currentLevel >= state.maxLevel;
@@ -105,7 +105,7 @@ function onDismissed(told: string): void {
 
 function close(kind: AdKind): void {
   stopWaiting();
-  mark(kind, 'idle');
+  setStatus(kind, 'idle');
   // In the background it stays quiet until the app comes back
   sound.muted = !state.active;
   state.isAdPlaying = false;
@@ -145,7 +145,7 @@ export function loadAd(adType: string, autoShow: boolean): void {
     wanted.set(kind, autoShow);
     return;
   }
-  mark(kind, 'loading');
+  setStatus(kind, 'loading');
   plugin!.request(kind, { unit: settings.admobid[kind], autoShow, childDirected: 'yes' });
 }
 
@@ -184,28 +184,28 @@ export function createSelectedBanner(): void {
 
 // The connection
 
-export const checkConnection = (): string | undefined => around.container.network?.connection;
+export const checkConnection = (): string | undefined => host.container.network?.connection;
 
-const say: MessageBar['show'] = (...message) => (around.container.messages ?? around.spare.messages)?.show(...message);
+const showMessage: MessageBar['show'] = (...message) => (host.container.messages ?? host.fallback.messages)?.show(...message);
 
 const isOffline = () => checkConnection() === noConnection;
 
 function waitForReward(): void {
-  say('Reward is loading...', 'long', 'Dismiss');
+  showMessage('Reward is loading...', 'long', 'Dismiss');
   loadAd('rewardvideo', false);
 }
 
 export function startInternet(): void {
-  say('Internet is required to fetch you the reward', 'endless', 'Ok', () => {
+  showMessage('Internet is required to fetch you the reward', 'endless', 'Ok', () => {
     if (isOffline()) startInternet();
     else if (ads.actionOnClose === 'levelup' && !ads.isRewardLoaded) waitForReward();
   });
 }
 
 export function onOnline(): void {
-  if (state.gameStarted) say('Connected', 'short', 'Done');
+  if (state.gameStarted) showMessage('Connected', 'short', 'Done');
 }
 
 export function onOffline(): void {
-  say('Turn on Data/Wi-Fi!', 'endless', 'OK');
+  showMessage('Turn on Data/Wi-Fi!', 'endless', 'OK');
 }

@@ -12,7 +12,7 @@ export interface Font {
 }
 
 /** What Pemma and Mom say, and headings. */
-export const round: Font = {
+export const roundFont: Font = {
   family: 'Fredoka',
   weight: 600,
   file: '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2',
@@ -20,7 +20,7 @@ export const round: Font = {
 };
 
 /** Whatever is longer than a sentence. */
-export const plain: Font = {
+export const plainFont: Font = {
   family: 'Quicksand',
   weight: 700,
   file: '@fontsource/quicksand/files/quicksand-latin-700-normal.woff2',
@@ -28,11 +28,11 @@ export const plain: Font = {
 };
 
 /** The names of the levels. */
-export const swash: Font = {
+export const swashFont: Font = {
   family: 'Oleo Script Swash Caps',
   weight: 700,
   file: '@fontsource/oleo-script-swash-caps/files/oleo-script-swash-caps-latin-700-normal.woff2',
   xHeight: 0.455,
 };
 
-export const fonts: readonly Font[] = [round, plain, swash];
+export const fonts: readonly Font[] = [roundFont, plainFont, swashFont];

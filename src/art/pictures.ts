@@ -12,7 +12,7 @@ export const files = new Map<Picture, Blob>();
 export const pictureNamed = (name: PictureName): Picture => pictures.get(catalogue[name][0])!;
 
 /** Where the browser does not let pages read canvas pixels, these shapes define where a picture reacts to touches. */
-export function takeShapes(shapes: Readonly<Record<string, Shape>>): void {
+export function setShapes(shapes: Readonly<Record<string, Shape>>): void {
   for (const picture of pictures.values()) picture.shape = shapes[picture.id];
 }
 

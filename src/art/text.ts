@@ -1,16 +1,16 @@
 /** Words set in a typeface, wherever the game shows some: speech bubbles, cards, headings. */
 import { pencil, type Context } from '../stage/canvas.ts';
 import type { Drawing } from '../stage/index.ts';
-import { joined, type Box } from '../stage/box.ts';
+import { union, type Box } from '../stage/box.ts';
 import type { Font } from './fonts.ts';
 
-interface Setting {
+interface TextStyle {
   readonly font: Font;
   readonly color: string;
   /** The height of lower-case letters: it says more about how large a text looks than the font size does. */
   readonly xHeight: number;
   /** The distance from one line to the next. */
-  readonly pitch?: number;
+  readonly lineHeight?: number;
   readonly align?: 'center' | 'left';
   /** Sets a left-aligned text to this width: the spaces of all lines but the last grow until it is reached. */
   readonly justified?: number;
@@ -20,9 +20,9 @@ interface Setting {
  * A text that breaks its lines only at `\n`. If it is left-aligned, its origin is the start of the first baseline; if it is
  * centred, the middle between the first baseline and the last.
  */
-export function written(
+export function textDrawing(
   text: string,
-  { font, color, xHeight, pitch = 2.8 * xHeight, justified, align = justified ? 'left' : 'center' }: Setting,
+  { font, color, xHeight, lineHeight = 2.8 * xHeight, justified, align = justified ? 'left' : 'center' }: TextStyle,
 ): Drawing {
   const typeface = `${font.weight} ${xHeight / font.xHeight}px "${font.family}", sans-serif`;
   let pieces: Piece[] | undefined;
@@ -31,14 +31,14 @@ export function written(
     context.font = typeface;
     context.textAlign = align;
     return (pieces ??= text.split('\n').flatMap((line, i, lines): Piece[] => {
-      const y = pitch * (align === 'center' ? i - (lines.length - 1) / 2 : i);
-      return justified && i < lines.length - 1 ? spread(line, justified, y, context) : [{ words: line, x: 0, y }];
+      const y = lineHeight * (align === 'center' ? i - (lines.length - 1) / 2 : i);
+      return justified && i < lines.length - 1 ? justify(line, justified, y, context) : [{ words: line, x: 0, y }];
     }));
   };
   return {
     drawing: true,
     get box() {
-      return (box ??= joined(set(pencil()).map((piece) => boxOfPiece(piece, pencil()))));
+      return (box ??= union(set(pencil()).map((piece) => boxOfPiece(piece, pencil()))));
     },
     draw(context) {
       context.fillStyle = color;
@@ -66,7 +66,7 @@ function boxOfPiece({ words, x, y }: Piece, context: Context): Box {
 }
 
 /** Two spaces in a row count as two, as there is an empty word between them. */
-function spread(line: string, width: number, y: number, context: Context): Piece[] {
+function justify(line: string, width: number, y: number, context: Context): Piece[] {
   const words = line.split(' ');
   const widths = words.map((word) => context.measureText(word).width);
   const space = (width - widths.reduce((sum, next) => sum + next, 0)) / (words.length - 1);

@@ -27,9 +27,9 @@ export const pair = (symbolName: string, look: PictureName | ClipSymbol, first: 
   symbol(symbolName, { layers: [shown(look, first), shown(look, second)] });
 
 /** The same clip under a second name. */
-export const twin = <N extends string, L extends string>(symbolName: string, first: ClipSymbol<N, L>): ClipSymbol<N, L> =>
-  symbol(symbolName, first.telling) as ClipSymbol<N, L>;
+export const alias = <N extends string, L extends string>(symbolName: string, first: ClipSymbol<N, L>): ClipSymbol<N, L> =>
+  symbol(symbolName, first.definition) as ClipSymbol<N, L>;
 
-/** A cutout on the first of several frames; the others are empty. Clips show it with `held(0)`. */
+/** A cutout on the first of several frames; the others are empty. Clips show it with `atFrame(0)`. */
 export const cutoutOnFirst = (frames: number, symbolName: string, name: PictureName, place: Place): Plain =>
-  symbol(symbolName, { frames, layers: [picture(name).at(place).on(0, 0)] });
+  symbol(symbolName, { frames, layers: [picture(name).at(place).onFrames(0, 0)] });

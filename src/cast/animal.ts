@@ -2,7 +2,7 @@
  * Puts an animal on four legs together: its head turns about the neck, and head, tail and hips go along with the body. A pose
  * defines only what differs from how the animal stands at rest.
  */
-import { less, pointOf, spot, turnedSpot, type Point, type Spot } from './spots.ts';
+import { pointInFigure, spot, subtract, turnedSpot, type Point, type Spot } from './spots.ts';
 
 /** How a part differs from rest: moved, turned about its joint, and scaled in width and height. */
 interface Shift {
@@ -37,14 +37,14 @@ export type AnimalPose<H extends string, T extends string, L extends string> = {
   readonly [part in H]?: Point | Shift;
 } & { readonly [part in T]?: Shift } & { readonly [leg in L]?: Leg };
 
-const isSize = (told: Leg | undefined): told is Point => Array.isArray(told);
+const isSize = (value: Leg | undefined): value is Point => Array.isArray(value);
 
 const shifted = (at: Spot, { by: [x, y] = [0, 0], turn = 0, scale: [across, down] = [1, 1] }: Shift = {}): Spot =>
   turnedSpot({ ...at, x: at.x + x, y: at.y + y, scale: [at.scale[0] * across, at.scale[1] * down] }, turn);
 
-const standing = ({ at, ground }: Standing, told: Leg = 1): Spot => {
-  if (typeof told === 'object' && !isSize(told)) return shifted(at, told);
-  const [across, down] = typeof told === 'number' ? [1, told] : told;
+const onGround = ({ at, ground }: Standing, pose: Leg = 1): Spot => {
+  if (typeof pose === 'object' && !isSize(pose)) return shifted(at, pose);
+  const [across, down] = typeof pose === 'number' ? [1, pose] : pose;
   return shifted(at, { scale: [across, down], by: [0, (1 - down) * ground * at.scale[1]] });
 };
 
@@ -52,26 +52,28 @@ export function animalAt<H extends string, T extends string, L extends string>(
   { body, neck, head, tail, legs }: Animal<H, T, L>,
   pose: AnimalPose<H, T, L>,
 ): Readonly<Record<H | T | L | 'body', Spot>> {
-  const told = pose as Readonly<Record<string, Leg | undefined>>;
-  const bodyAt = standing(body, pose.body);
+  const partPoses = pose as Readonly<Record<string, Leg | undefined>>;
+  const bodyAt = onGround(body, pose.body);
   /** A part that the body takes along. */
-  const along = (at: Spot): Spot => {
-    const [x, y] = pointOf(bodyAt, less([at.x, at.y], [body.at.x, body.at.y]));
+  const onBody = (at: Spot): Spot => {
+    const [x, y] = pointInFigure(bodyAt, subtract([at.x, at.y], [body.at.x, body.at.y]));
     return { ...at, x, y };
   };
-  const headAt = shifted(along(spot({ x: neck[0], y: neck[1] })), pose.head);
+  const headAt = shifted(onBody(spot({ x: neck[0], y: neck[1] })), pose.head);
   const { turn = 0, scale } = pose.head ?? {};
 
-  const each = <K extends string, V>(parts: Readonly<Record<K, V>>, place: (part: V, told: Leg | undefined) => Spot) =>
-    Object.fromEntries(Object.entries<V>(parts).map(([name, part]) => [name, place(part, told[name])])) as Record<K, Spot>;
+  const placeAll = <K extends string, V>(parts: Readonly<Record<K, V>>, place: (part: V, pose: Leg | undefined) => Spot) =>
+    Object.fromEntries(Object.entries<V>(parts).map(([name, part]) => [name, place(part, partPoses[name])])) as Record<K, Spot>;
   return {
     body: bodyAt,
-    ...each(head, (at, own) => {
-      const [x, y] = pointOf(headAt, less([at.x, at.y], neck));
+    ...placeAll(head, (at, own) => {
+      const [x, y] = pointInFigure(headAt, subtract([at.x, at.y], neck));
       const onHead = { ...shifted(at, { turn, scale: isSize(own) ? own : scale }), x, y };
       return isSize(own) ? onHead : shifted(onHead, own as Shift);
     }),
-    ...each(tail, (at, own) => shifted(along(at), own as Shift)),
-    ...each(legs, (leg, own) => (typeof own === 'object' && !isSize(own) ? shifted(along(leg.at), own) : standing(leg, own))),
+    ...placeAll(tail, (at, own) => shifted(onBody(at), own as Shift)),
+    ...placeAll(legs, (leg, own) =>
+      typeof own === 'object' && !isSize(own) ? shifted(onBody(leg.at), own) : onGround(leg, own),
+    ),
   };
 }

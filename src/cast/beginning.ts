@@ -3,13 +3,13 @@ import { stop } from '../game/scripts.ts';
 import { group, type ClipSymbol, type Part } from '../stage/index.ts';
 
 /** `then` already plays meanwhile, invisibly, so that it ends as early as it would without this. */
-export const beginning = (frames: number, she: readonly Part[], then: ClipSymbol<string>): ClipSymbol =>
+export const beginWith = (frames: number, parts: readonly Part[], then: ClipSymbol<string>): ClipSymbol =>
   group({
     frames: frames + 1,
     layers: [
-      group({ frames: frames + 1, layers: she })
+      group({ frames: frames + 1, layers: parts })
         .inStepOnce()
-        .on(0, frames - 1),
+        .onFrames(0, frames - 1),
       then.at({ alpha: 0 }).cut(frames, { alpha: 1 }),
     ],
     scripts: { [frames]: stop },

@@ -1,6 +1,6 @@
 /** How a head is held, and how it turns before the hands move. */
-import { covered, even } from '../stage/index.ts';
-import { between, pointBetween, type Point, type Told } from './spots.ts';
+import { even, progressAt } from '../stage/index.ts';
+import { between, pointBetween, type Keyframes, type Point } from './spots.ts';
 
 export interface Head {
   /** Where the neck is, or how far it has moved. */
@@ -13,22 +13,25 @@ export interface Head {
 }
 
 /** Frames by which the head arrives before the hands. */
-const ahead = 3;
+const framesAhead = 3;
 
 /**
  * Between two held poses she turns her head first: it arrives some frames before her hands, while her neck moves with her body.
  */
-export const headFirst = (heads: Told<Head>): Told<Head> =>
-  heads.flatMap(([frame, next, pace = even], i): Told<Head> => {
+export const headFirst = (heads: Keyframes<Head>): Keyframes<Head> =>
+  heads.flatMap(([frame, next, pace = even], i): Keyframes<Head> => {
     const [from, last] = heads[i - 1] ?? [frame, next];
     const length = frame - from;
-    if (pace[0] + pace[1] > 0 || length < 2 * ahead || last.turn === next.turn) return [[frame, next, pace]];
+    if (pace[0] + pace[1] > 0 || length < 2 * framesAhead || last.turn === next.turn) return [[frame, next, pace]];
     return [1 / 4, 1 / 2, 3 / 4, 1].map((share) => {
-      const gone = Math.round(length * share);
-      const withBody = covered(pace, gone / length);
-      const first = covered(pace, Math.min(1, gone / (length - ahead)));
-      const neck = pointBetween(last.neck, next.neck, withBody);
-      const grin = pointBetween(last.grin, next.grin, withBody);
-      return [from + gone, { neck, turn: between(last.turn, next.turn, first), nod: between(last.nod, next.nod, first), grin }];
+      const elapsed = Math.round(length * share);
+      const bodyProgress = progressAt(pace, elapsed / length);
+      const headProgress = progressAt(pace, Math.min(1, elapsed / (length - framesAhead)));
+      const neck = pointBetween(last.neck, next.neck, bodyProgress);
+      const grin = pointBetween(last.grin, next.grin, bodyProgress);
+      return [
+        from + elapsed,
+        { neck, turn: between(last.turn, next.turn, headProgress), nod: between(last.nod, next.nod, headProgress), grin },
+      ];
     });
   });

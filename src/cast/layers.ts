@@ -1,5 +1,5 @@
 /** What a figure is given besides its own parts, and the layers that it is put together from. */
 import type { Part } from '../stage/index.ts';
 
-export type Some<N extends string> = Part<N> | readonly Part<N>[];
-export type Layers<N extends string> = readonly (Some<N> | readonly Some<N>[])[];
+export type PartOrParts<N extends string> = Part<N> | readonly Part<N>[];
+export type Layers<N extends string> = readonly (PartOrParts<N> | readonly PartOrParts<N>[])[];

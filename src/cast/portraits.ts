@@ -1,6 +1,6 @@
 /** Mom and Pemma in the round window of a thought, for wishes to carry one of them to another place. */
 import type { PictureName } from '../art/catalogue.ts';
-import { picture, twin } from '../art/words.ts';
+import { alias, picture } from '../art/words.ts';
 import { symbol, within, type ClipSymbol, type Place } from '../stage/index.ts';
 
 /** The window of a thought, about its middle. */
@@ -12,7 +12,7 @@ export const seenInThought = (name: string, look: PictureName, place: Place): Cl
 
 const mom: Place = { y: -40, reg: [120, 0] };
 export const momPortrait = seenInThought('mskcopy6', 'hints/mom-portrait-hint', { ...mom, scale: 0.208 });
-export const momPortrait2 = twin('mommask', momPortrait);
+export const momPortrait2 = alias('mommask', momPortrait);
 export const momPortraitMirrored = seenInThought('mskcopy4', 'hints/mom-portrait-hint', { ...mom, scale: 0.204, mirrored: true });
 
 const pemma: Place = { y: -40, reg: [132, 0] };
@@ -22,11 +22,11 @@ export const pemmaPortraitMirrored = seenInThought('mskcopy8', 'hints/pemma-smil
   scale: 0.264,
   mirrored: true,
 });
-export const pemmaPortraitMirrored2 = twin('mskcopy11', pemmaPortraitMirrored);
+export const pemmaPortraitMirrored2 = alias('mskcopy11', pemmaPortraitMirrored);
 const laughing: Place = { y: -38.8, scale: 0.208, reg: [153, 0] };
 export const pemmaLaughing = seenInThought('mskcopy10', 'hints/pemma-laughing-hint', laughing);
-export const pemmaLaughing2 = twin('msk_baby_widout_aprncopy', pemmaLaughing);
-export const pemmaLaughing3 = twin('msk_baby_widout_aprncopy3', pemmaLaughing);
+export const pemmaLaughing2 = alias('msk_baby_widout_aprncopy', pemmaLaughing);
+export const pemmaLaughing3 = alias('msk_baby_widout_aprncopy3', pemmaLaughing);
 export const pemmaLaughingMirrored = seenInThought('msk_baby_widout_aprncopy2', 'hints/pemma-laughing-hint', {
   ...laughing,
   mirrored: true,

@@ -45,7 +45,7 @@ export function rig<N extends string = never, M extends string = never, const L 
 }
 
 /** A state that takes several frames. Only the first has a label. */
-export const lasting = <N extends string, const L extends string>(count: number, label: L, shows: Part<N>) =>
+export const longState = <N extends string, const L extends string>(count: number, label: L, shows: Part<N>) =>
   Array.from({ length: count }, (_, i) => [i === 0 ? label : null, shows] as const);
 
 /**
@@ -55,6 +55,6 @@ export const statesOf = <const L extends string>(clips: Readonly<Partial<Record<
   labels.map((label) => [label, clips[label] ?? null] as const);
 
 /** Frames without a label, which nobody asks for. */
-export const unlabelled = <S extends State[1]>(count: number, shows: S) =>
+export const unlabelledStates = <S extends State[1]>(count: number, shows: S) =>
   Array.from({ length: count }, () => [null, shows] as const);
-export const unused = (count: number) => unlabelled(count, null);
+export const unusedStates = (count: number) => unlabelledStates(count, null);

@@ -10,7 +10,7 @@ interface Skirt {
   readonly legs: readonly [left: number, right: number];
 }
 
-export function inSkirt(
+export function bodyWithSkirt(
   symbolName: string,
   look: PictureName,
   { belt, hem: [sides, middle], legs: [left, right] }: Skirt,

@@ -1,24 +1,24 @@
 /** Where people's clips and shadows are in their rigs, and so how places in the scene translate to places in those clips. */
-import { placeWithin, seenFrom, type Place } from '../stage/index.ts';
+import { placeWithin, relativeTo, type Place } from '../stage/index.ts';
 
 /** Where Pemma's clips stand in her rigs. */
 export const pemmaClipPlace = { x: -2.4, y: -55.2 } as const;
 /** The same where she kneels. */
 export const kneelingClipPlace = { x: -10.9, y: -57.6 } as const;
 
-/** A place in the scene, relative to Pemma's clip when she is at `she`. Where she kneels, `clip` is `kneelingClipPlace`. */
-export const seenByPemma = (she: Place, place: Place, clip: Place = pemmaClipPlace): Place =>
-  seenFrom(placeWithin(she, clip), place);
+/** A place in the scene, relative to Pemma's clip when she is at `herPlace`. Where she kneels, `clip` is `kneelingClipPlace`. */
+export const relativeToPemma = (herPlace: Place, place: Place, clip: Place = pemmaClipPlace): Place =>
+  relativeTo(placeWithin(herPlace, clip), place);
 
 /** Where Mom's clips stand in her rigs. */
 export const momClipPlace = { x: -2.4 } as const;
 
-/** A place in the scene, relative to Mom's clip when she is at `she`. */
-export const seenByMom = (she: Place, place: Place): Place => seenFrom(placeWithin(she, momClipPlace), place);
+/** A place in the scene, relative to Mom's clip when she is at `herPlace`. */
+export const relativeToMom = (herPlace: Place, place: Place): Place => relativeTo(placeWithin(herPlace, momClipPlace), place);
 
 /** The other way round: where in the scene something is that a clip has at `place`. */
-export function spotInScene(she: Place, clip: Place, place: Place): Place {
-  const { x, y } = placeWithin(placeWithin(she, clip), place);
+export function spotInScene(herPlace: Place, clip: Place, place: Place): Place {
+  const { x, y } = placeWithin(placeWithin(herPlace, clip), place);
   return { x, y };
 }
 

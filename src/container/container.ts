@@ -46,8 +46,8 @@ export interface MessageBar {
 export const noConnection = 'none';
 
 /** The container in use. Until the page's first script sets it, it does nothing. */
-export const around: { container: AppContainer; spare: Pick<AppContainer, 'ads' | 'messages'> } = {
+export const host: { container: AppContainer; fallback: Pick<AppContainer, 'ads' | 'messages'> } = {
   container: { ready: new Promise(() => {}), on() {} },
   /** The page's own replacements for what the container lacks. */
-  spare: {},
+  fallback: {},
 };

@@ -51,13 +51,13 @@ export class HouseCard implements AdPlugin {
     this.listeners.push([event, handler]);
   }
 
-  private tell(event: Event, kind: AdKind): void {
+  private emit(event: Event, kind: AdKind): void {
     for (const [heard, handler] of this.listeners) if (heard === event) handler(kind);
   }
 
   /** A card is always ready, but reports it asynchronously, like any plugin. */
   request(kind: AdKind): void {
-    setTimeout(() => this.tell('loaded', kind));
+    setTimeout(() => this.emit('loaded', kind));
   }
 
   isInterstitialReady(answer: (isReady: boolean) => void): void {
@@ -67,7 +67,7 @@ export class HouseCard implements AdPlugin {
   createBanner(): void {}
 
   show(kind: AdKind): void {
-    this.tell('willPresent', kind);
+    this.emit('willPresent', kind);
     const card = Object.assign(document.createElement('div'), { className: 'card' });
     card.append(
       Object.assign(loadingPicture.cloneNode() as Element, { className: 'pemma' }),
@@ -75,13 +75,13 @@ export class HouseCard implements AdPlugin {
       Object.assign(document.createElement('h1'), { textContent: greetings[kind] }),
     );
     this.page.append(card);
-    this.tell('present', kind);
+    this.emit('present', kind);
     setTimeout(() => {
       card.classList.add('open');
       const close = () => {
         card.classList.add('gone');
         setTimeout(() => card.remove(), guardTime);
-        this.tell('dismissed', kind);
+        this.emit('dismissed', kind);
       };
       card.addEventListener('click', close, { once: true });
     }, showTime);

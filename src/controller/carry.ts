@@ -2,9 +2,9 @@
 import type { Carrying } from '../game/level.ts';
 import { page } from '../game/page.ts';
 import { pemma, people } from '../game/people.ts';
-import { find, hidden, now } from '../game/scene.ts';
-import { letGo } from '../game/set-down.ts';
-import { hush, playSound } from '../game/sounds.ts';
+import { find, hidden, setParts } from '../game/scene.ts';
+import { recordDrop } from '../game/set-down.ts';
+import { playSound, stopSounds } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import type { Touch } from '../stage/clip.ts';
 import type { Point } from '../stage/movable.ts';
@@ -30,7 +30,7 @@ export function attachDragObject(move: Carrying, touched: string, { x, y }: Poin
   page.hideMouse();
   playSound('clickSound');
 
-  now(move.leaving ?? { [touched]: hidden });
+  setParts(move.leaving ?? { [touched]: hidden });
   actProp(move);
 }
 
@@ -40,14 +40,14 @@ function actProp(move: Carrying): void {
     if (who.isCarried) who.bubble.goToAndStop(0);
   }
   // While Mom is carried, Pemma goes on fretting
-  if (pemma.isCarried) hush('sobbingSND', 'watchSND', 'tensedSND');
-  now({ hand: move.handThen ?? 0 });
+  if (pemma.isCarried) stopSounds('sobbingSND', 'watchSND', 'tensedSND');
+  setParts({ hand: move.handThen ?? 0 });
 }
 
 export function removeDragObject(): void {
   if (!state.dragObject) return;
   state.dragObject.rotation = hanging.atRest;
-  letGo(state.dragObject);
+  recordDrop(state.dragObject);
   state.dragObject.x = parked;
   state.dragObject = null;
   page.showMouse();
@@ -85,5 +85,5 @@ function attachHand({ x, y }: Point): void {
 /** It stays hidden until something is put down or a pause is over. */
 export function hideBigHand(): void {
   state.showHand = false;
-  now({ bigHand: hidden });
+  setParts({ bigHand: hidden });
 }

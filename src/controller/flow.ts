@@ -5,7 +5,7 @@
 import { loadAd, playAd } from '../ads/ads.ts';
 import type { Level } from '../game/level.ts';
 import { page } from '../game/page.ts';
-import { handles, hush, sound } from '../game/sounds.ts';
+import { handles, sound, stopSounds } from '../game/sounds.ts';
 import { resetGame, state } from '../game/state.ts';
 import { volume } from '../game/volume.ts';
 import { bedroomRules } from '../levels/bedroom/level.ts';
@@ -26,7 +26,7 @@ import { after, Clip, ease, tween, type ClipSymbol, type Part } from '../stage/i
 import { createStep } from './level.ts';
 import { decideMusic, playJingle, playMusic, stopLoopSFX, stopOtherMusic } from './music.ts';
 import { press, pressSilently } from './press.ts';
-import { clearStage, leave, nameButtons, showHandOverButtons, showScreen, type Ways } from './screens.ts';
+import { clearStage, leave, nameButtons, showPointerOverButtons, showScreen, type ButtonActions } from './screens.ts';
 import { fanButtons, spreadFan } from './settings-fan.ts';
 import { setSound, toggleSound } from './sound-switch.ts';
 
@@ -54,14 +54,14 @@ export const firstScreens: readonly (ClipSymbol | Part)[] = [
   welcomeScreen,
   instructionsScreen,
   creditsScreen,
-  levelCard.held(0),
+  levelCard.atFrame(0),
   kitchen,
 ];
 
 /** Starts a new game. Its music is already playing. */
 export function createWelcome(): void {
   resetGame();
-  page.expect(firstScreens);
+  page.preparePictures(firstScreens);
   if (handles.welcomeMSC) handles.welcomeMSC.volume = 1;
   const screen = showScreen('welcome', welcomeScreen, {
     BtnPlay: createLevelInstruction,
@@ -95,9 +95,9 @@ function createCreditScreen(): void {
 /** Shows the card that introduces the next level. */
 export function createLevelInstruction(): void {
   const { currentLevel, maxLevel } = state;
-  const card = levelCard.held(currentLevel - 1);
-  const next = currentLevel < maxLevel ? levelCard.held(currentLevel) : winScreen;
-  page.expect([card, levels[currentLevel - 1]![0], levelUpPanel, next]);
+  const card = levelCard.atFrame(currentLevel - 1);
+  const next = currentLevel < maxLevel ? levelCard.atFrame(currentLevel) : winScreen;
+  page.preparePictures([card, levels[currentLevel - 1]![0], levelUpPanel, next]);
   showScreen('levelInstruction', levelCard, { BtnStart: startGame }).goToAndStop(currentLevel - 1);
   decideMusic();
 }
@@ -120,7 +120,7 @@ export function showLevelup(): void {
   tween(panel).to({ y: 20 }, 1000, ease.backOut);
   tween(overlay.child('alphaPatch')!).to({ alpha: 0.5 }, 500, ease.backOut);
 
-  const ways: Ways = {
+  const actions: ButtonActions = {
     BtnHome() {
       playMusic('welcome', 'welcomeSound');
       createWelcome();
@@ -135,11 +135,11 @@ export function showLevelup(): void {
       else createWinScreen();
     },
   };
-  nameButtons(panel, Object.keys(ways));
-  showHandOverButtons(overlay);
+  nameButtons(panel, Object.keys(actions));
+  showPointerOverButtons(overlay);
   overlay.on('press', ({ name = '', target }) => {
-    const way = ways[name];
-    if (!way) return;
+    const action = actions[name];
+    if (!action) return;
     if (name === 'BtnNext') {
       const lock = panel.child('lockMC')!;
       if (state.isAdPlaying) return;
@@ -148,8 +148,8 @@ export function showLevelup(): void {
     stopLoopSFX();
     // On the way to the next level the music plays on until the card starts another
     if (name !== 'BtnNext') stopOtherMusic();
-    hush('levelupSND');
-    leave(overlay, target, way);
+    stopSounds('levelupSND');
+    leave(overlay, target, action);
   });
 }
 
@@ -157,7 +157,7 @@ export function showLevelup(): void {
 function askForReward(lock: Clip): void {
   // From now on presses on the lock reach the button below
   lock.mouseEnabled = false;
-  hush('levelupSND');
+  stopSounds('levelupSND');
   playAd('rewardvideo', 'levelup');
 }
 
@@ -167,7 +167,7 @@ export function levelupLockUnlock(): void {
 
 /** All four rooms are tidy. The button that leads back appears a little later, when everybody has seen the feast. */
 export function createWinScreen(): void {
-  page.expect([winScreen, welcomeScreen]);
+  page.preparePictures([winScreen, welcomeScreen]);
   const screen = showScreen('youWin', winScreen, {});
   playMusic('win', 'winSound');
   const button = screen.child('BtnPlayAgain')!;

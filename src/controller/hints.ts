@@ -1,7 +1,7 @@
 /** How a wish is shown: after some time its picture grows in a bubble, and then the hand may point at what is meant. */
 import type { Level, Move } from '../game/level.ts';
 import { people, type Person } from '../game/people.ts';
-import { find, now } from '../game/scene.ts';
+import { find, setParts } from '../game/scene.ts';
 import { state } from '../game/state.ts';
 
 export function showHints({ hintDelays }: Level): void {
@@ -16,14 +16,14 @@ export function showHints({ hintDelays }: Level): void {
 }
 
 /** Called when a bubble has opened: the hand points at the thing or, if that is already being carried, at where to put it. */
-export function pointFor(who: Person, moves: readonly Move[]): void {
+export function pointHandFor(who: Person, moves: readonly Move[]): void {
   const move = moves.find(({ key }) => key === who.wish);
   if (!move) return;
   const hand = 'as' in move && find(move.as) === state.dragObject ? move.handThen : move.hand;
-  if (hand !== undefined) now({ hand });
+  if (hand !== undefined) setParts({ hand });
 }
 
 /** Whether a child can know what is wanted: an open bubble shows it, or the hand points at it. */
-export const isShown = ({ key, hand }: Move): boolean =>
+export const isWishShown = ({ key, hand }: Move): boolean =>
   people.some(({ bubble }) => bubble.label === 'canAct' && bubble.child('hint')!.label === key) ||
   (hand !== undefined && find('hand').label === [hand].flat()[0]);

@@ -2,14 +2,14 @@
 import type { Carrying, Move } from '../game/level.ts';
 import { mom, pemma, people } from '../game/people.ts';
 import { handOver } from '../game/hand-over.ts';
-import { find, now } from '../game/scene.ts';
+import { find, setParts } from '../game/scene.ts';
 import { playSound } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { allBtnLinks, isLinkButton } from '../links/buttons.ts';
 import type { Point } from '../stage/movable.ts';
 import { covers, type Clip, type Touch } from '../stage/index.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
-import { isShown, pointFor } from './hints.ts';
+import { isWishShown, pointHandFor } from './hints.ts';
 
 export function onMouseDown(moves: readonly Move[], press: Touch): void {
   if (isLinkButton(press.name)) return;
@@ -19,23 +19,23 @@ export function onMouseDown(moves: readonly Move[], press: Touch): void {
     return;
   }
   for (const move of wanted) {
-    if (!isShown(move) && !('early' in move)) continue;
-    const touched = ['as' in move ? move.take : move.touch].flat().find((path) => isTouched(path, press));
+    if (!isWishShown(move) && !('early' in move)) continue;
+    const touched = ['as' in move ? move.take : move.touch].flat().find((path) => isPressMeantFor(path, press));
     if (touched) return 'as' in move ? attachDragObject(move, touched, press) : fulfil(move, wanted);
   }
 }
 
 /** Puts down what is carried, if somebody wants it there. */
 const putDown =
-  (isMeant: (move: Carrying) => boolean) =>
+  (matches: (move: Carrying) => boolean) =>
   (wanted: readonly Move[], press: Touch): boolean => {
     const move = wanted.find(
       (move): move is Carrying =>
         'as' in move &&
         find(move.as) === state.dragObject &&
-        isMeant(move) &&
+        matches(move) &&
         getHitPoint(move.to, press) &&
-        (!move.early || isShown(move)),
+        (!move.early || isWishShown(move)),
     );
     if (!move) return false;
     handOver(move, () => {
@@ -59,10 +59,10 @@ const onPlaceClick = putDown(() => true);
  * whole, the piece of it that lies there. Hit areas stand for the many small things below them, so any touch within one counts.
  * Invisible touch areas around other things are not in the way.
  */
-export function isTouched(path: string, press: Touch): boolean {
+export function isPressMeantFor(path: string, press: Touch): boolean {
   const clip = find(path);
   const mayBeMeant = !clip.mouseEnabled || (!press.target.mouseChildren && isWithin(clip, press.target));
-  return isWithin(press.target, clip) || isWithin(press.seen, clip) || (mayBeMeant && getHitPoint(path, press));
+  return isWithin(press.target, clip) || isWithin(press.visibleTarget, clip) || (mayBeMeant && getHitPoint(path, press));
 }
 
 const isWithin = (inner: Clip, outer: Clip): boolean =>
@@ -71,7 +71,7 @@ const isWithin = (inner: Clip, outer: Clip): boolean =>
 /** Whether the part covers this point, even if something else lies over it. */
 export function getHitPoint(path: string, { x, y }: Point): boolean {
   const clip = find(path);
-  const point = clip.toOwn(x, y);
+  const point = clip.fromStage(x, y);
   return clip.isSeen && covers(clip, point.x, point.y);
 }
 
@@ -82,14 +82,14 @@ export function onMouseClick({ name = '' }: Touch): void {
 }
 
 function fulfil(move: Move, wanted: readonly Move[]): void {
-  now({ hand: 0 });
+  setParts({ hand: 0 });
   for (const who of people) {
     if (who.wish !== move.key) {
       // She still has a wish, so the hand points for her again
-      if (who.bubble.label === 'canAct') pointFor(who, wanted);
+      if (who.bubble.label === 'canAct') pointHandFor(who, wanted);
     } else if (who.isWishing) {
       who.bubble.goToAndStop(0);
-      who.rests();
+      who.stopsWishing();
     }
   }
   move.then();

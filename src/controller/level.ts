@@ -1,18 +1,18 @@
 /** A level from its first tick to the last laugh. */
 import { countDown, later } from '../game/later.ts';
 import { movesOf, type Level } from '../game/level.ts';
-import { forgetAll } from '../game/memory.ts';
+import { resetMemory } from '../game/memory.ts';
 import { page } from '../game/page.ts';
 import { mom, pemma } from '../game/people.ts';
-import { answers, enterAnswers } from '../game/reports.ts';
-import { each, hidden, now } from '../game/scene.ts';
-import { hush } from '../game/sounds.ts';
-import { freshPlay, state } from '../game/state.ts';
+import { answers, registerAnswers } from '../game/reports.ts';
+import { each, hidden, setParts } from '../game/scene.ts';
+import { stopSounds } from '../game/sounds.ts';
+import { initialLevelState, state } from '../game/state.ts';
 import { expose } from '../game/tidora.ts';
 import { allBtnName, toogleFullScreenBtn } from '../links/buttons.ts';
 import { Clip, type ClipSymbol } from '../stage/index.ts';
 import { hideBigHand, removeDragObject, swing } from './carry.ts';
-import { pointFor, showHints } from './hints.ts';
+import { pointHandFor, showHints } from './hints.ts';
 import { onMouseClick, onMouseDown } from './input.ts';
 import { onlookers } from './onlookers.ts';
 import { babyReaction, CatReaction, MomReaction } from './waiting.ts';
@@ -21,18 +21,18 @@ import { babyReaction, CatReaction, MomReaction } from './waiting.ts';
 export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): void {
   const step = new Clip(scene);
   state.root!.add(step);
-  forgetAll();
-  Object.assign(state, freshPlay(), { levelupDone: false, Paused: false, currentStep: step, currentScreen: step });
+  resetMemory();
+  Object.assign(state, initialLevelState(), { levelupDone: false, Paused: false, currentStep: step, currentScreen: step });
   allBtnName();
   toogleFullScreenBtn();
 
   const moves = movesOf(level);
-  const shared = { actHintH: () => pointFor(pemma, moves), actHintM: () => pointFor(mom, moves) };
+  const shared = { actHintH: () => pointHandFor(pemma, moves), actHintM: () => pointHandFor(mom, moves) };
   const families = level.moves.filter((told) => 'family' in told);
-  enterAnswers([shared, level.answers, ...[...families, ...moves].map(({ answers }) => answers)]);
+  registerAnswers([shared, level.answers, ...[...families, ...moves].map(({ answers }) => answers)]);
   expose(answers);
   update_1(step);
-  now(each(level.absent.flat(), hidden));
+  setParts(each(level.hiddenAtStart.flat(), hidden));
   level.setInitState();
   later(30, () => level.decideFirstAction());
   const lookAbout = onlookers(step, level, moves);
@@ -73,7 +73,7 @@ function update(level: Level, onWon: () => void): void {
 }
 
 function end(onWon: () => void): void {
-  hush('laughSND', 'momLaughSND');
+  stopSounds('laughSND', 'momLaughSND');
   if (state.dragObject) {
     removeDragObject();
     state.targetObject!.visible = true;

@@ -1,17 +1,17 @@
 /** Music, which plays on from screen to screen: one piece at a time. */
-import { handles, hush, playSound } from '../game/sounds.ts';
+import { handles, playSound, stopSounds } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { tween } from '../stage/index.ts';
 
 type Music = 'welcome' | 'win' | `ingame${1 | 2 | 3 | 4}`;
 
 export function stopOtherMusic(): void {
-  hush('ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'ingame4MSC', 'winMSC', 'welcomeMSC');
+  stopSounds('ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'ingame4MSC', 'winMSC', 'welcomeMSC');
 }
 
 /** Loops that somebody's mood has started. */
 export function stopLoopSFX(): void {
-  hush('crySND', 'laughSND');
+  stopSounds('crySND', 'laughSND');
 }
 
 export function playMusic(music: Music, id: string): void {

@@ -4,38 +4,38 @@
  * pours, they watch to its end. While they wait, they lean towards what the finger brings, and shift their weight now and then.
  */
 import type { Level, Move, Waiting } from '../game/level.ts';
-import type { Ladder } from '../game/patience.ts';
+import type { MoodTransitions } from '../game/patience.ts';
 import { mom, pemma, type Person } from '../game/people.ts';
 import { find } from '../game/scene.ts';
 import { state } from '../game/state.ts';
 import { isTalk } from '../speech/speech-box.ts';
-import { Bearing, reachOf, type Clip } from '../stage/index.ts';
+import { Bearing, boundsOf, type Clip } from '../stage/index.ts';
 import type { Point } from '../stage/movable.ts';
 
 /** Ticks until she notices something, and ticks for which she then looks there at least. */
-const [notices, stays] = [6, 32];
+const [noticeTicks, minLookTicks] = [6, 32];
 /** Ticks for which she looks at what she wishes for, and then at the child who plays. */
-const [looks, turnsBack] = [40, 80];
+const [wishLookTicks, childLookTicks] = [40, 80];
 /**
  * How far she leans as she shifts her weight to one foot, and towards what the finger carries: pixels to the side for each pixel
  * of height.
  */
-const [shifts, leansThere] = [0.015, 0.035];
+const [footLean, reachLean] = [0.015, 0.035];
 /** An animal that is this many pixels from its place is hopping in or away. */
-const hopsAway = 100;
+const awayDistance = 100;
 const feet = [0, 0, 1, 0, 0, -1];
 
 /** One of her figures, the moods in which it waits, and where the ground is, in the figure's own pixels. */
 interface Figure {
   readonly clip: Clip;
-  readonly ladder: Ladder;
+  readonly transitions: MoodTransitions;
   readonly ground: number;
 }
 
 class Onlooker {
   private readonly bearing = new Bearing();
   /** What she looks at, and where that is. */
-  private sight: Clip | null = null;
+  private target: Clip | null = null;
   private spot: Point = { x: 0, y: 0 };
   /** For how many ticks she has looked there, something else has called her, she has had a wish, and she has stood waiting. */
   private looking = 0;
@@ -68,55 +68,55 @@ class Onlooker {
     );
   }
 
-  private calls(other: Onlooker, moves: readonly Move[], hopping: Clip | null): Clip | null {
+  private nextTarget(other: Onlooker, moves: readonly Move[], hopping: Clip | null): Clip | null {
     if (this.isSpeaking) return other.figure;
     if (state.dragObject) return this.who.isCarried ? null : state.dragObject;
     if (other.isSpeaking) return other.figure;
     if (hopping) return hopping;
     const move = moves.find(({ key }) => key === this.who.wish);
     if (!move) return null;
-    const isWatching = this.wishing ? this.wishing % (looks + turnsBack) <= looks : 'touch' in move;
+    const isWatching = this.wishing ? this.wishing % (wishLookTicks + childLookTicks) <= wishLookTicks : 'touch' in move;
     const thing = find(['as' in move ? move.take : move.touch].flat()[0]!);
     return isWatching && thing !== this.figure ? thing : null;
   }
 
   look(other: Onlooker, moves: readonly Move[], hopping: Clip | null): void {
     this.wishing = this.who.bubble.label === 'canAct' ? this.wishing + 1 : 0;
-    const call = this.calls(other, moves, hopping);
-    this.called = call === this.sight ? 0 : this.called + 1;
+    const next = this.nextTarget(other, moves, hopping);
+    this.called = next === this.target ? 0 : this.called + 1;
     this.looking++;
-    if (this.called > notices && (this.looking > stays || (call && call === state.dragObject))) {
-      this.sight = call;
+    if (this.called > noticeTicks && (this.looking > minLookTicks || (next && next === state.dragObject))) {
+      this.target = next;
       this.looking = this.called = 0;
-      if (call) this.spot = middleOf(call, call === other.figure ? 0.2 : 0.5);
+      if (next) this.spot = middleOf(next, next === other.figure ? 0.2 : 0.5);
     }
-    const { sight } = this;
-    if (sight && sight === state.dragObject) this.spot = { x: sight.x, y: sight.y };
-    if (sight && sight === hopping) this.spot = whereSeen(sight) ?? this.spot;
+    const { target } = this;
+    if (target && target === state.dragObject) this.spot = { x: target.x, y: target.y };
+    if (target && target === hopping) this.spot = whereSeen(target) ?? this.spot;
     this.turn();
     this.stand();
   }
 
   /** Turns her eyes there a little more each tick, or back to looking ahead. */
   private turn(): void {
-    const { sight, spot } = this;
+    const { target, spot } = this;
     const { gaze } = this.bearing;
     if (gaze.strength === 0) Object.assign(gaze, spot);
     gaze.x += (spot.x - gaze.x) * 0.3;
     gaze.y += (spot.y - gaze.y) * 0.3;
-    gaze.strength += ((sight ? 1 : 0) - gaze.strength) * 0.3;
+    gaze.strength += ((target ? 1 : 0) - gaze.strength) * 0.3;
     if (gaze.strength < 0.02) gaze.strength = 0;
   }
 
   private stand(): void {
     const { seen, bearing } = this;
-    const isWaiting = seen?.clip.label !== undefined && seen.clip.label in seen.ladder;
+    const isWaiting = seen?.clip.label !== undefined && seen.clip.label in seen.transitions;
     this.waiting = isWaiting ? this.waiting + 1 : 0;
     const foot = feet[Math.floor(this.waiting / this.patience) % feet.length]!;
-    const isBrought = isWaiting && this.sight !== null && this.sight === state.dragObject;
+    const isBrought = isWaiting && this.target !== null && this.target === state.dragObject;
     const there = isBrought ? Math.tanh((bearing.gaze.x - seen.clip.x) / 150) : 0;
     // In small steps, otherwise all of her would be repainted all the time
-    const aim = Math.round((shifts * foot + leansThere * there) * 200) / 200;
+    const aim = Math.round((footLean * foot + reachLean * there) * 200) / 200;
     const off = aim - bearing.lean;
     bearing.lean = Math.abs(off) > 0.002 ? bearing.lean + off * (isWaiting ? 0.15 : 0.3) : aim;
     if (seen) bearing.ground = seen.ground;
@@ -131,13 +131,13 @@ function middleOf(clip: Clip, down: number): Point {
 
 /** Where an animal is seen. It hops within its clip, which stays where it is; null once it has hopped out of the room. */
 function whereSeen(animal: Clip): Point | null {
-  const [left, top, right, bottom] = reachOf(animal);
+  const [left, top, right, bottom] = boundsOf(animal);
   return left < right ? { x: (left + right) / 2, y: (top + bottom) / 2 } : null;
 }
 
 function isAway(animal: Clip): boolean {
   const spot = animal.isSeen ? whereSeen(animal) : null;
-  return spot !== null && Math.hypot(spot.x - animal.x, spot.y - animal.y) > hopsAway;
+  return spot !== null && Math.hypot(spot.x - animal.x, spot.y - animal.y) > awayDistance;
 }
 
 /** Sets up everybody in a room. The returned function lets them look about for one tick. */
@@ -151,7 +151,7 @@ export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[
         const clip = find(path);
         const { y = 0, height = 0 } = clip.nominalBounds ?? {};
         // On her horse and on the swing she leans only as they do
-        return { clip, ladder: (stands.test(path) && waits[path]) || {}, ground: y + height };
+        return { clip, transitions: (stands.test(path) && waits[path]) || {}, ground: y + height };
       });
   };
   const child = new Onlooker(pemma, figures(pemma, waiting.pemma), 120);

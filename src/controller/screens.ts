@@ -13,7 +13,7 @@ import { setSound } from './sound-switch.ts';
 const screens = ['welcome', 'instruction', 'creditScreen', 'levelInstruction', 'youWin', 'levelUp'] as const;
 
 /** What the buttons of a screen lead to, by their names. */
-export type Ways = Readonly<Record<string, () => void>>;
+export type ButtonActions = Readonly<Record<string, () => void>>;
 
 /** Clears the stage, and stops everything that still moves there. */
 export function clearStage(): void {
@@ -26,7 +26,7 @@ export function clearStage(): void {
   }
 }
 
-export function showScreen(screen: Exclude<(typeof screens)[number], 'levelUp'>, look: ClipSymbol, ways: Ways): Clip {
+export function showScreen(screen: Exclude<(typeof screens)[number], 'levelUp'>, look: ClipSymbol, actions: ButtonActions): Clip {
   clearStage();
   const clip = new Clip(look);
   // With a bearing, hair, skirts and ears swing as they do in the rooms
@@ -37,10 +37,10 @@ export function showScreen(screen: Exclude<(typeof screens)[number], 'levelUp'>,
   allBtnName();
   toogleFullScreenBtn();
   setSound();
-  nameButtons(clip, Object.keys(ways));
-  showHandOverButtons(clip);
+  nameButtons(clip, Object.keys(actions));
+  showPointerOverButtons(clip);
   clip.on('click', ({ name = '', target }) => {
-    if (ways[name]) return leave(clip, target, ways[name]);
+    if (actions[name]) return leave(clip, target, actions[name]);
     if (name === 'fullScreenBtn') playSound('clickSound');
     allBtnLinks(name);
   });
@@ -52,13 +52,13 @@ export function nameButtons(holder: Clip, names: readonly string[]): void {
   for (const name of names) holder.child(name)!.name = name;
 }
 
-export function showHandOverButtons(screen: Clip): void {
+export function showPointerOverButtons(screen: Clip): void {
   screen.on('over', ({ name }) => page.showMouse(name ? 'pointer' : 'default'));
 }
 
 /** Leaves the screen by a button. Only the first press counts: while that button springs back, the other buttons do nothing. */
-export function leave(screen: Clip, button: Clip, way: () => void): void {
+export function leave(screen: Clip, button: Clip, action: () => void): void {
   screen.off('click');
   screen.off('press');
-  press(button, way);
+  press(button, action);
 }

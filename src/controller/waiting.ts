@@ -2,7 +2,7 @@
 import type { Level, Waiting } from '../game/level.ts';
 import { mom, pemma } from '../game/people.ts';
 import { find } from '../game/scene.ts';
-import { hush, start } from '../game/sounds.ts';
+import { startEffect, stopSounds } from '../game/sounds.ts';
 import { state, type Side } from '../game/state.ts';
 
 export function babyReaction({ waiting }: Level): void {
@@ -27,9 +27,9 @@ function wait(who: Side | 'C', patience: number, figures: Waiting): void {
 }
 
 function changeMood(who: Side | 'C', figures: Waiting): void {
-  for (const [name, ladder] of Object.entries(figures)) {
+  for (const [name, transitions] of Object.entries(figures)) {
     const figure = find(name);
-    const [whileWishing, content] = (figure.isSeen && ladder![figure.label ?? '']) || [];
+    const [whileWishing, content] = (figure.isSeen && transitions![figure.label ?? '']) || [];
     const next = state[`isWaiting${who}`] ? content : whileWishing;
     if (!next) continue;
     figure.goToAndStop(next);
@@ -41,8 +41,8 @@ function changeMood(who: Side | 'C', figures: Waiting): void {
 
 /** By the first word of the mood's label. */
 const sounds: Readonly<Partial<Record<string, () => void>>> = {
-  normal: () => hush('watchSND'),
-  watch: () => start('watch'),
-  tense: () => start('tensed'),
-  sob: () => start('sobbing', -1),
+  normal: () => stopSounds('watchSND'),
+  watch: () => startEffect('watch'),
+  tense: () => startEffect('tensed'),
+  sob: () => startEffect('sobbing', -1),
 };

@@ -1,7 +1,7 @@
 /** Moves in which Pemma or Mom herself is picked up and brought to another place. */
 import type { Carrying } from './level.ts';
 import type { Person } from './people.ts';
-import { find, now, shown, type Directions, type LabelOf, type PartOf } from './scene.ts';
+import { find, setParts, shown, type LabelOf, type PartChanges, type PartOf } from './scene.ts';
 import { setDown } from './set-down.ts';
 
 /**
@@ -16,7 +16,7 @@ export interface Journey<Scene extends string, Figure extends string, Report ext
   /** What she does there at first. */
   readonly pose: LabelOf<Scene, Figure>;
   /** Where her bubble will open. */
-  readonly bubble: Directions[string];
+  readonly bubble: PartChanges[string];
   /**
    * She doesn't come down from the finger. For clips that also show something fixed to the place, which would come down with her.
    */
@@ -36,7 +36,7 @@ export function bring(
     to: over ?? `hit${figure[0]!.toUpperCase()}${figure.slice(1)}`,
     ...move,
     then() {
-      now({ [figure]: [shown, pose], [`hint${who.side}`]: bubble });
+      setParts({ [figure]: [shown, pose], [`hint${who.side}`]: bubble });
       // On the swing, the figure is the swing itself, which has to stay where it hangs
       if (figure.startsWith(who.names.figure) && !atOnce) setDown(find(figure));
       then?.();

@@ -1,2 +1,2 @@
 /** Removes a random item from the list and returns it; undefined if the list is empty. */
-export const takeAny = <T>(list: T[]): T | undefined => list.splice(Math.floor(Math.random() * list.length), 1)[0];
+export const takeRandom = <T>(list: T[]): T | undefined => list.splice(Math.floor(Math.random() * list.length), 1)[0];

@@ -25,14 +25,14 @@ export const controller: Controller = {
   levelupLockUnlock: nothing,
 };
 
-let isSetUp = nothing;
+let markReady = nothing;
 
 /** Resolves at the first tick. That may be long after the stage was made: a page in a background tab hardly ticks. */
-export const controllerReady = new Promise<void>((resolve) => (isSetUp = resolve));
+export const controllerReady = new Promise<void>((resolve) => (markReady = resolve));
 
 export function setUpController(own: Controller): void {
   Object.assign(controller, own);
-  isSetUp();
+  markReady();
 }
 
 /** What the script `tidora.ts` brings. */
@@ -45,6 +45,6 @@ export interface GameClips {
   readonly firstScreens: readonly (ClipSymbol | Part)[];
 }
 
-export let bringGameClips: (clips: GameClips) => void;
+export let provideGameClips: (clips: GameClips) => void;
 
-export const gameClips = new Promise<GameClips>((resolve) => (bringGameClips = resolve));
+export const gameClips = new Promise<GameClips>((resolve) => (provideGameClips = resolve));

@@ -20,5 +20,5 @@ export function handOver({ as, to }: Carrying, give: () => void): void {
 
   const arrival = new Arrival(from, kept);
   (taker.bearing ??= new Bearing()).arrival = arrival;
-  tween(arrival).to({ left: 0 }, 200, ease.quadInOut);
+  tween(arrival).to({ remaining: 0 }, 200, ease.quadInOut);
 }

@@ -10,10 +10,10 @@
  *       take: 'soap',
  *       as: 'Dsoap',
  *       to: 'mom1',
- *       then: () => now({ mom1: 'drop_soap' }),
+ *       then: () => setParts({ mom1: 'drop_soap' }),
  *       answers: {
  *         soapDone() {
- *           now({ mom1: 'normal_utensil', soap: shown });
+ *           setParts({ mom1: 'normal_utensil', soap: shown });
  *           mom.wants('m_scrub');
  *         },
  *       },
@@ -38,8 +38,8 @@
  * one set of `answers` for all of them. If two wishes need the same thing, the move that is listed first gets it.
  */
 import type { Answers } from './reports.ts';
-import type { Ladder } from './patience.ts';
-import type { Directions, LabelOf, PartOf } from './scene.ts';
+import type { MoodTransitions } from './patience.ts';
+import type { LabelOf, PartChanges, PartOf } from './scene.ts';
 import type { Side } from './state.ts';
 
 /** For the compiler's checks: `Scene` has the scene's parts and labels, `Report` what its clips report, `Key` all wishes. */
@@ -78,7 +78,7 @@ export interface Carrying<
   /** It can be picked up, but not put down, before its wish is shown. */
   readonly early?: true;
   /** What changes where it was taken. By default the thing that was touched is hidden. */
-  readonly leaving?: Directions<Scene>;
+  readonly leaving?: PartChanges<Scene>;
   /** The hand's label, or frame, while it points at where to put it. */
   readonly handThen?: LabelOf<Scene, 'hand'> | number;
   /** A figure or a hit area. */
@@ -95,11 +95,13 @@ export interface Family<Scene extends string = string, Report extends string = s
 }
 
 /** Somebody's figures, one for each of her places, and how each waits. Only the one where she stands is visible. */
-export type Waiting<Scene extends string = string> = { readonly [Figure in PartOf<Scene>]?: Ladder<LabelOf<Scene, Figure>> };
+export type Waiting<Scene extends string = string> = {
+  readonly [Figure in PartOf<Scene>]?: MoodTransitions<LabelOf<Scene, Figure>>;
+};
 
 export interface Level<Scene extends string = string> {
   /** Everybody and everything that is hidden at first. */
-  readonly absent: readonly (readonly PartOf<Scene>[])[];
+  readonly hiddenAtStart: readonly (readonly PartOf<Scene>[])[];
   /** Whatever else has to be set up when the level starts. */
   setInitState(): void;
   /** The first wish. */

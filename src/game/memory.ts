@@ -1,14 +1,14 @@
 /** What a room remembers during one play, declared beside the moves that use it. */
 import { expose } from './tidora.ts';
 
-const renewals: (() => void)[] = [];
+const resets: (() => void)[] = [];
 
 /** It is reset whenever a level starts. */
-export function memory<T extends object>(fresh: () => T): T {
-  const remembered = fresh();
-  renewals.push(() => Object.assign(remembered, fresh()));
+export function memory<T extends object>(initial: () => T): T {
+  const remembered = initial();
+  resets.push(() => Object.assign(remembered, initial()));
   expose(remembered);
   return remembered;
 }
 
-export const forgetAll = (): void => renewals.forEach((renew) => renew());
+export const resetMemory = (): void => resets.forEach((reset) => reset());

@@ -12,7 +12,7 @@ export interface Page {
   /** 1 hides the pause overlay, 2 shows it. */
   showBlackPatch(which: 1 | 2): void;
   /** Lists all that is shown now or may be shown soon: only pictures for these are kept at full size. */
-  expect(screens: readonly (ClipSymbol | Part)[]): void;
+  preparePictures(screens: readonly (ClipSymbol | Part)[]): void;
   readonly fullScreen: FullScreen;
 }
 
@@ -29,7 +29,7 @@ export const page: Page = {
   hideMouse: nothing,
   showMouse: nothing,
   showBlackPatch: nothing,
-  expect: nothing,
+  preparePictures: nothing,
   fullScreen: { isPossible: false, isOn: false, request: nothing, toggle: nothing },
 };
 

@@ -1,11 +1,11 @@
 /**
- * How people grow restless while they wait. A ladder says which mood follows which. A figure whose label isn't on its ladder is
- * busy and left alone. The compiler checks that the figure has the labels that its ladder needs.
+ * How people grow restless while they wait. `MoodTransitions` say which mood follows which. A figure whose label isn't in them is
+ * busy and left alone. The compiler checks that the figure has the labels that they need.
  */
-export type Ladder<Label extends string = string> = {
+export type MoodTransitions<Label extends string = string> = {
   readonly [Mood in Label]?: readonly [whileWishing: Label, content?: Label];
 };
-type Moods<Mood extends string, Pose extends string> = Ladder<`${Mood}${Pose}`>;
+type Moods<Mood extends string, Pose extends string> = MoodTransitions<`${Mood}${Pose}`>;
 
 /** Pemma looks up. If she wants something she then grows tense and sobs, otherwise she goes back to what she was doing. */
 export const restless = <Pose extends string = ''>(pose = '' as Pose) =>
@@ -19,17 +19,17 @@ export const restless = <Pose extends string = ''>(pose = '' as Pose) =>
 export const restlessWith = <Thing extends string>(thing: Thing) =>
   ({ [`normal_${thing}`]: [`tense_${thing}`], ...upset(`_${thing}`) }) as Moods<'normal' | 'tense' | 'sob', `_${Thing}`>;
 
-const upset = (pose: string): Ladder => ({
+const upset = (pose: string): MoodTransitions => ({
   [`tense${pose}`]: [`sob${pose}`, `sob${pose}`],
   [`sob${pose}`]: [`tense${pose}`, `tense${pose}`],
 });
 
 /** She frets only while she wants something: on her horse, on the swing, with a book or a photo in her hands. */
 export function fretful<Pose extends string = ''>(pose = '' as Pose) {
-  const ladder: Ladder = {
+  const transitions: MoodTransitions = {
     [`normal${pose}`]: [`tense${pose}`],
     [`tense${pose}`]: [`sob${pose}`],
     [`sob${pose}`]: [`tense${pose}`],
   };
-  return ladder as Moods<'normal' | 'tense' | 'sob', Pose>;
+  return transitions as Moods<'normal' | 'tense' | 'sob', Pose>;
 }

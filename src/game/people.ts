@@ -3,13 +3,13 @@ import type { Clip } from '../stage/index.ts';
 import { later } from './later.ts';
 import { report } from './reports.ts';
 import { find } from './scene.ts';
-import { start } from './sounds.ts';
+import { startEffect } from './sounds.ts';
 import { state, type Side } from './state.ts';
 
 type Channel = 'nextAction' | 'nextActionH' | 'nextActionM';
 
-/** `Key` are the wishes that have a picture in her bubble, `Sought` those that only the hand points at. */
-export class Person<Key extends string = string, Sought extends string = string> {
+/** `Key` are the wishes that have a picture in her bubble, `WithoutBubble` those that only the hand points at. */
+export class Person<Key extends string = string, WithoutBubble extends string = string> {
   constructor(
     readonly side: Side,
     /** Her names on stage. Her figures and the areas that take them also have a number: `baby1`, `hitBaby1`. */
@@ -60,7 +60,7 @@ export class Person<Key extends string = string, Sought extends string = string>
   }
 
   /** No bubble shows it, and she does not mind waiting. After some ticks the hand points at it. */
-  seeks(key: Key | Sought, ticks: number): void {
+  wantsWithoutBubble(key: Key | WithoutBubble, ticks: number): void {
     state[this.channel] = key;
     later(ticks, () => report(`actHint${this.side}`));
   }
@@ -71,7 +71,7 @@ export class Person<Key extends string = string, Sought extends string = string>
   }
 
   /** She has all she wants, or is busy. */
-  rests(): void {
+  stopsWishing(): void {
     state[`isWaiting${this.side}`] = true;
     state[`responseTime${this.side}`] = 0;
   }
@@ -93,7 +93,7 @@ export const people = [mom, pemma];
 
 /** They laugh until the level is over. */
 export function laugh(): void {
-  start('laugh', -1);
-  start('momLaugh');
+  startEffect('laugh', -1);
+  startEffect('momLaugh');
   state.isHappy = true;
 }

@@ -20,7 +20,7 @@ export function putBack(thing: Clip, from: Place, fall: (t: number) => number = 
 }
 
 /** Shows a thing at its own place again when nobody has carried it there: it fades in. */
-export function comeBack(thing: Clip): void {
+export function fadeIn(thing: Clip): void {
   Object.assign(thing, { visible: true, alpha: 0 });
   tween(thing).to({ alpha: 1 }, 150);
 }

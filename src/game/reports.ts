@@ -8,7 +8,7 @@ export type Answers<Report extends string = string> = { readonly [What in Report
 export const answers: Record<string, () => void> = {};
 
 /** Registers a level's answers in place of the previous level's. Each report can have only one answer. */
-export function enterAnswers(all: readonly (Answers | undefined)[]): void {
+export function registerAnswers(all: readonly (Answers | undefined)[]): void {
   for (const what of Object.keys(answers)) delete answers[what];
   for (const some of all)
     for (const [what, answer] of Object.entries(some ?? {})) {

@@ -9,7 +9,7 @@ export const shown = true;
 export const hidden = false;
 
 /**
- * The names of parts, among all names that the compiler knows of a scene (`Known` in `stage/part.ts`). A dot leads into a part:
+ * The names of parts, among all that the compiler knows of a scene (`QualifiedNames` in `stage/part.ts`). A dot leads into one:
  * `fridge.iceC`.
  */
 export type PartOf<Scene extends string> = Scene extends `${string}=${string}` ? never : Scene;
@@ -21,13 +21,13 @@ export type LabelOf<Scene extends string, Part extends string> = string extends 
     : never;
 
 /** A label or frame to go to, whether to be shown, or another place. */
-type Direction<Label extends string> = Label | number | boolean | Partial<Pick<Clip, 'x' | 'y' | 'scaleX' | 'scaleY'>>;
-export type Directions<Scene extends string = string> = {
-  readonly [Part in PartOf<Scene>]?: Direction<LabelOf<Scene, Part>> | readonly Direction<LabelOf<Scene, Part>>[];
+type PartChange<Label extends string> = Label | number | boolean | Partial<Pick<Clip, 'x' | 'y' | 'scaleX' | 'scaleY'>>;
+export type PartChanges<Scene extends string = string> = {
+  readonly [Part in PartOf<Scene>]?: PartChange<LabelOf<Scene, Part>> | readonly PartChange<LabelOf<Scene, Part>>[];
 };
 
-/** The paths to all named parts of a thing, wherever it stands: `contents(toyBasket, 'basketT')`. */
-export const contents = <Name extends string, Path extends string>(thing: ClipSymbol<Name>, ...paths: readonly Path[]) =>
+/** The paths to all named parts of a thing, wherever it stands: `partPaths(toyBasket, 'basketT')`. */
+export const partPaths = <Name extends string, Path extends string>(thing: ClipSymbol<Name>, ...paths: readonly Path[]) =>
   thing.parts.flatMap(({ name }) => (name ? paths.map((path) => `${path}.${name as PartOf<Name>}` as const) : []));
 
 export function find(path: string): Clip {
@@ -37,24 +37,24 @@ export function find(path: string): Clip {
 }
 
 function missing(path: string): never {
-  throw new Error(`Nothing here is called ${path}`);
+  throw new Error(`There is no part ${path} on stage`);
 }
 
-/** Gives everybody their directions: `now({ baby1: 'cook', pot: hidden, mom4: [shown, 'come_in'] })`. */
-export function now(directions: Directions): void {
-  for (const [path, told] of Object.entries(directions)) {
+/** Changes parts of the scene: `setParts({ baby1: 'cook', pot: hidden, mom4: [shown, 'come_in'] })`. */
+export function setParts(changes: PartChanges): void {
+  for (const [path, partChanges] of Object.entries(changes)) {
     const clip = find(path);
-    for (const direction of [told!].flat()) {
-      if (typeof direction === 'boolean') clip.visible = direction;
-      else if (typeof direction === 'object') Object.assign(clip, direction);
-      else clip.goToAndStop(direction);
+    for (const change of [partChanges!].flat()) {
+      if (typeof change === 'boolean') clip.visible = change;
+      else if (typeof change === 'object') Object.assign(clip, change);
+      else clip.goToAndStop(change);
     }
   }
 }
 
 /**
- * Shows or hides parts whose names are computed: `now(each(toys, shown))`. With a computed key, as in `[toy]: shown`, the
+ * Shows or hides parts whose names are computed: `setParts(each(toys, shown))`. With a computed key, as in `[toy]: shown`, the
  * compiler would accept any name.
  */
-export const each = (paths: readonly string[], isShown: boolean): Directions =>
+export const each = (paths: readonly string[], isShown: boolean): PartChanges =>
   Object.fromEntries(paths.map((path) => [path, isShown]));

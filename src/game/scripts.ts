@@ -1,7 +1,7 @@
 /** Frame scripts: what clips do when they enter certain frames. */
 import type { Clip } from '../stage/index.ts';
 import { report } from './reports.ts';
-import { hush, start, type Effect, type Handle } from './sounds.ts';
+import { startEffect, stopSounds, type Effect, type Handle } from './sounds.ts';
 
 export type Script = (clip: Clip) => void;
 
@@ -39,11 +39,11 @@ export const done = (what: string): Script => all(stop, reporting(what));
 export const afterPasses =
   (passes: number, what: string): Script =>
   (clip) => {
-    if (clip.rounds + 1 >= passes) done(what)(clip);
+    if (clip.loopCount + 1 >= passes) done(what)(clip);
   };
 
 /** The same functions, typed so that they take only what a room's clips report. */
-export const reports = <Report extends string>() =>
+export const reportFunctions = <Report extends string>() =>
   ({ report, reporting, done, afterPasses }) as {
     report(what: Report): void;
     reporting(what: Report): Script;
@@ -52,26 +52,26 @@ export const reports = <Report extends string>() =>
   };
 
 /** Plays a sound once. Other code can stop it. */
-export const sounds =
+export const playingSound =
   (name: Effect): Script =>
   () =>
-    void start(name);
+    void startEffect(name);
 
 /** Plays a sound over and over until other code stops it. */
-export const soundsOn =
+export const loopingSound =
   (name: Effect, volume = 1): Script =>
   () => {
-    const sound = start(name, -1);
+    const sound = startEffect(name, -1);
     if (sound) sound.volume = volume;
   };
 
-export const silences =
+export const stoppingSounds =
   (...names: Handle[]): Script =>
   () =>
-    hush(...names);
+    stopSounds(...names);
 
 /** The voice that goes with a sentence, from one frame to another. */
 export const speaks = (from: number, to: number): Record<number, Script> => ({
-  [from]: soundsOn('talk'),
-  [to]: silences('talkSND'),
+  [from]: loopingSound('talk'),
+  [to]: stoppingSounds('talkSND'),
 });

@@ -52,7 +52,7 @@ const effects = [
 ] as const; // prettier-ignore
 const music = ['ingame1', 'ingame2', 'ingame3', 'ingame4', 'welcome', 'win'] as const;
 
-/** Those that have a sound of the same name, which `start` can play. */
+/** Those that have a sound of the same name, which `startEffect` can play. */
 export type Effect = Exclude<(typeof effects)[number], 'cry' | 'levelup'>;
 export type Handle = `${(typeof effects)[number]}SND` | `${(typeof music)[number]}MSC`;
 
@@ -72,12 +72,12 @@ export function stopSound(sound: Sound | null | undefined): void {
 }
 
 /** Starts an effect and keeps it in `handles`, where other code can stop it. */
-export function start(name: Effect, loop?: unknown): Sound | null {
+export function startEffect(name: Effect, loop?: unknown): Sound | null {
   return (handles[`${name}SND`] = playSound(`${name}Sound`, loop));
 }
 
 /** Stops what these handles hold and empties them. */
-export function hush(...names: Handle[]): void {
+export function stopSounds(...names: Handle[]): void {
   for (const name of names) {
     if (!handles[name]) continue;
     stopSound(handles[name]);

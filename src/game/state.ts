@@ -8,7 +8,7 @@ import type { Clip } from '../stage/clip.ts';
 export type Side = 'H' | 'M';
 
 /** The state of one play of a level, as every level starts. It is a function so that each play gets its own lists. */
-export const freshPlay = () => ({
+export const initialLevelState = () => ({
   /** Actions that are still to come in this play: see `later`. */
   pending: [] as Pending[],
   /** Everybody laughs: soon the level is won. */
@@ -50,7 +50,7 @@ interface Pending {
 }
 
 export const state = {
-  ...freshPlay(),
+  ...initialLevelState(),
 
   // The page and the device
   isSound: true,
@@ -90,5 +90,5 @@ export const state = {
 
 /** A new game begins, with the first level. */
 export function resetGame(): void {
-  Object.assign(state, freshPlay(), { currentLevel: 1, entrycnt: 1, setting_open: false });
+  Object.assign(state, initialLevelState(), { currentLevel: 1, entrycnt: 1, setting_open: false });
 }

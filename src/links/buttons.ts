@@ -5,7 +5,7 @@
 import { page } from '../game/page.ts';
 import { state } from '../game/state.ts';
 import { Clip, type Place } from '../stage/index.ts';
-import { lookAlone } from '../stage/symbol.ts';
+import { asSymbol } from '../stage/symbol.ts';
 import { defaultPicture, links } from './state.ts';
 
 const names = ['BtnFacebook', 'BtnYouTube', 'BtnRuvo', 'moreBtn', 'fullScreenBtn'];
@@ -45,7 +45,7 @@ function paint(button: Clip | undefined, address: string, place: Place): void {
   if (!button || !address) return;
   const image = Object.assign(new Image(), { src: address });
   image.onload = () => {
-    const picture = new Clip(lookAlone({ id: address, width: image.width, height: image.height, source: image }));
+    const picture = new Clip(asSymbol({ id: address, width: image.width, height: image.height, source: image }));
     picture.place(place);
     button.add(picture);
   };

@@ -1,5 +1,5 @@
 /** Clothes, toys and the duster, as they lie about in several rooms. */
-import { picture, twin } from '../art/words.ts';
+import { alias, picture } from '../art/words.ts';
 import { stopAsOne, touchedAsOne } from '../game/scripts.ts';
 import { frames, symbol } from '../stage/index.ts';
 import {
@@ -72,7 +72,7 @@ export const laundryBasket = symbol('laundrybasket', {
   ],
   scripts: { 0: stopAsOne },
 });
-export const laundryBasketInWelcomeRoom = twin('laundrybasketcopy2', laundryBasket);
+export const laundryBasketInWelcomeRoom = alias('laundrybasketcopy2', laundryBasket);
 
 /** Frame 0: it hangs on its peg; frame 1: it has been taken. */
 export const hangingDuster = symbol('staticduster', {

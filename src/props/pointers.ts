@@ -1,7 +1,7 @@
 /** The hands that point: the player's own, and the one that shows where to tap. No press ever lands on them. */
 import { picture } from '../art/words.ts';
 import { all, stop, untouchable } from '../game/scripts.ts';
-import { placeWithin, seenFrom, symbol, type ClipSymbol, type Place } from '../stage/index.ts';
+import { placeWithin, relativeTo, symbol, type ClipSymbol, type Place } from '../stage/index.ts';
 import { tappingFinger, tappingHand, tapRingGold, tapRingPink } from './cutouts.ts';
 
 /** Follows the mouse in place of the page's cursor. */
@@ -13,7 +13,7 @@ export const bigHand = symbol('Symbol17_1', {
 /** Where the fingertip comes down and the rings spread. */
 const tap = { x: 16.2, y: -8.3 };
 /** Where hand and finger are at the moment of the tap. */
-const laid = { x: 5.1, y: -1.4, scale: 0.72 };
+const atTap = { x: 5.1, y: -1.4, scale: 0.72 };
 
 /** Taps twice a second, each time with two rings, one after the other. */
 const tappingPointer = symbol('handCursor123', {
@@ -23,25 +23,25 @@ const tappingPointer = symbol('handCursor123', {
     turning(tappingFinger, [-6, -6.5], 20.3),
     tapRingGold
       .at({ ...tap, scale: 0.369 })
-      .rest(9)
+      .stayUntil(9)
       .to(16, { scale: 0.66, alpha: 0 })
-      .on(9, 15),
+      .onFrames(9, 15),
     tapRingPink
       .at({ ...tap, scale: 0.576 })
-      .rest(7)
+      .stayUntil(7)
       .to(14, { scale: 1.04, alpha: 0 })
-      .on(7),
+      .onFrames(7),
   ],
   scripts: { 0: untouchable },
 });
 
 /** Raised by some degrees about a joint, and lowered for the tap. */
 function turning(part: typeof tappingHand, [x, y]: readonly [number, number], raised: number) {
-  const { scale } = laid;
-  const at = { x: laid.x + x * scale, y: laid.y + y * scale, scale, reg: [x, y] } as const;
+  const { scale } = atTap;
+  const at = { x: atTap.x + x * scale, y: atTap.y + y * scale, scale, reg: [x, y] } as const;
   return part
     .at({ ...at, turn: -raised })
-    .rest(1)
+    .stayUntil(1)
     .to(7, { turn: 0 })
     .to(13, { turn: -raised });
 }
@@ -71,7 +71,7 @@ export function pointingHand<const Label extends string>(
   for (const [names, x, y, turn, mirrored] of targets) {
     const turned: Place = { scale: 0.945, skew: [turn, mirrored ? turn + 180 : turn] };
     const finger = placeWithin(turned, tap);
-    pointer.cut(frame, seenFrom(stand, { ...turned, x: x - finger.x!, y: y - finger.y! }));
+    pointer.cut(frame, relativeTo(stand, { ...turned, x: x - finger.x!, y: y - finger.y! }));
     frame += names.length;
   }
   return symbol<never, Label>(name, {

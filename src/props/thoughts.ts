@@ -1,5 +1,5 @@
 /**
- * What Pemma and Mom wish for, as pictures in a cloud. A room defines its wishes, one frame for each (`wishing`), and puts them
+ * What Pemma and Mom wish for, as pictures in a cloud. A room defines its wishes, a frame each (`wishPictures`), and puts them
  * into a bubble for each of the two (`thoughtBubble`). The rules flip the whole bubble to suit its owner's place. Its picture
  * stays upright, but is mirrored with the bubble. So some pictures are drawn mirrored and look right only in the room: check each
  * in its place.
@@ -17,8 +17,8 @@ export const inCloud = (x: number, y: number, place: Place = {}): Place => ({ ..
 
 /** A picture by its middle and its width. */
 export function thought(name: PictureName, x: number, y: number, width: number, place: Place = {}): Part {
-  const [, pixels, lines] = catalogue[name];
-  return picture(name).at(inCloud(x, y, { scale: width / pixels, reg: [pixels / 2, lines / 2], ...place }));
+  const [, pixelWidth, pixelHeight] = catalogue[name];
+  return picture(name).at(inCloud(x, y, { scale: width / pixelWidth, reg: [pixelWidth / 2, pixelHeight / 2], ...place }));
 }
 
 const haze = filled('M-62 0A62 44 0 1 0 62 0A62 44 0 1 0 -62 0Z', {
@@ -39,7 +39,7 @@ export const portrait = (face: ClipSymbol, scale: number, x: number, y: number):
 
 export const mirrored = (parts: readonly Part[]): readonly Part[] =>
   parts.map((part) => {
-    const pose = part.keys[0]!.pose;
+    const pose = part.keyframes[0]!.pose;
     return part.at({ x: 2 * middle.x - pose[field.x]!, skew: [-pose[field.skewX]!, 180 - pose[field.skewY]!] });
   });
 
@@ -79,7 +79,7 @@ export const cloud = (scale: number, x: number, y: number, colour: 'blue' | 'pin
 type Wish<Key extends string> = readonly [tasks: { readonly [Task in Key]?: number }, picture: Part | readonly Part[]];
 
 /** All that somebody may wish for in a room. */
-export const wishing = <const Key extends string>(
+export const wishPictures = <const Key extends string>(
   name: string,
   count: number,
   clouds: readonly Part[],

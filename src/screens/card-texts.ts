@@ -1,10 +1,14 @@
 /** The texts of the card before each level, by the card's frames: the level's name, and what Pemma and Mom are about to do. */
-import { plain, swash } from '../art/fonts.ts';
-import { written } from '../art/text.ts';
+import { plainFont, swashFont } from '../art/fonts.ts';
+import { textDrawing } from '../art/text.ts';
 import { frames, show, type Part } from '../stage/index.ts';
 
 const heading = (text: string): Part =>
-  show(written(text, { font: swash, color: '#CC00CC', xHeight: 15, align: 'left' })).at({ x: 335.5, y: 166.4, scale: [1.43, 1] });
+  show(textDrawing(text, { font: swashFont, color: '#CC00CC', xHeight: 15, align: 'left' })).at({
+    x: 335.5,
+    y: 166.4,
+    scale: [1.43, 1],
+  });
 
 export const cardHeadings = frames({
   0: heading('Level 1'),
@@ -24,7 +28,7 @@ interface Block {
 }
 
 const story = (text: string, { left, right, y, color = '#000000', scale = [0.93, 1] }: Block): Part =>
-  show(written(text, { font: plain, color, xHeight: 9.8, pitch: 25.65, justified: (right - left) / scale[0] })).at({
+  show(textDrawing(text, { font: plainFont, color, xHeight: 9.8, lineHeight: 25.65, justified: (right - left) / scale[0] })).at({
     x: left,
     y,
     scale,

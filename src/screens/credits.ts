@@ -1,7 +1,7 @@
 /** The credit screen: whose drawings and sounds the game was made with. */
-import { plain, round } from '../art/fonts.ts';
+import { plainFont, roundFont } from '../art/fonts.ts';
 import type { PictureName } from '../art/catalogue.ts';
-import { written } from '../art/text.ts';
+import { textDrawing } from '../art/text.ts';
 import { picture } from '../art/words.ts';
 import { touchedAsOne } from '../game/scripts.ts';
 import { linkButtons } from '../links/button-clips.ts';
@@ -21,7 +21,7 @@ const work = (thing: PictureName, place: Place, word: string, x: number): Part[]
 ];
 
 const line = (text: string, xHeight: number, color: string, x: number, y: number): Part =>
-  show(written(text, { font: round, color, xHeight })).at({ x, y });
+  show(textDrawing(text, { font: roundFont, color, xHeight })).at({ x, y });
 
 const smallPrint = `Drawings of food and small things: Noto Emoji, Apache License 2.0
 Instruments of the music: Fluid (R3) sound font, MIT License`;
@@ -37,7 +37,7 @@ export const creditsScreen = symbol('CreditScreen', {
     ...work('toys/toy-ball', { x: 423, y: 216, scale: 0.28 }, 'Play', 457.1),
     ...work('carried/story-book-carried', { x: 530, y: 218, scale: 0.185 }, 'Story', 572.4),
     line('Thank you for playing!', 13, '#D23A68', 400, 352),
-    show(written(smallPrint, { font: plain, color: '#5B5470', xHeight: 6, pitch: 14 })).at({ x: 400, y: 381 }),
+    show(textDrawing(smallPrint, { font: plainFont, color: '#5B5470', xHeight: 6, lineHeight: 14 })).at({ x: 400, y: 381 }),
     picture('effects/star-large').at({ x: 334, y: 116, scale: 0.075 }),
     picture('screens/title-first-word').at({ x: 207, y: 112, scale: 0.4 }),
     picture('screens/title-second-word').at({ x: 391, y: 114, scale: 0.385 }),

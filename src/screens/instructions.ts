@@ -1,6 +1,6 @@
 /** The instruction screen: how to play, written on a panel between Pemma and Mom. */
-import { plain, round } from '../art/fonts.ts';
-import { written } from '../art/text.ts';
+import { plainFont, roundFont } from '../art/fonts.ts';
+import { textDrawing } from '../art/text.ts';
 import { picture } from '../art/words.ts';
 import { eyesAhead } from '../cast/mom/eyes.ts';
 import { lookingAhead } from '../cast/pemma/eyes.ts';
@@ -27,7 +27,7 @@ const pemma = symbol('Symbol137', {
   ],
 });
 
-const heading = written('Instructions', { font: round, color: '#CC00CC', xHeight: 19 });
+const heading = textDrawing('Instructions', { font: roundFont, color: '#CC00CC', xHeight: 19 });
 
 const howToPlay = `Pemma loves helping her Mom at home. A thought bubble
 shows what they need next, and a little hand points
@@ -44,7 +44,7 @@ export const instructionsScreen = symbol('InstructionScreen', {
   layers: [
     linkButtons,
     backButton.named('BtnBack').at({ x: 659.3, y: 106.5, reg: [0.8, 0.7] }),
-    show(written(howToPlay, { font: plain, color: '#003333', xHeight: 8.5, pitch: 19.6, align: 'left' })).at({
+    show(textDrawing(howToPlay, { font: plainFont, color: '#003333', xHeight: 8.5, lineHeight: 19.6, align: 'left' })).at({
       x: 179,
       y: 193.7,
       scale: [1.07, 1],

@@ -16,7 +16,7 @@ const nextButton = button('Symbol88', 'buttons/green-arrow-button', { x: 52.9, y
 const lock = symbol('MC_Lock_Next', {
   frames: 2,
   labels: { lock: 0, unlock: 1 },
-  layers: [picture('buttons/padlock-badge').at({ x: -21, y: -25.9, scale: 0.756 }).on(0, 0)],
+  layers: [picture('buttons/padlock-badge').at({ x: -21, y: -25.9, scale: 0.756 }).onFrames(0, 0)],
   scripts: { 0: stopAsOne, 1: stopAsOne },
 });
 

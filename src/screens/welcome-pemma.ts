@@ -5,11 +5,11 @@
 import { picture } from '../art/words.ts';
 import { frontEyesAhead, frontEyesDown } from '../cast/pemma/front.ts';
 import { pemmaFrontDress, pemmaFrontTorso, pemmaFrontUpperArm, pemmaFrontUpperArmMirrored } from '../cast/pemma/parts.ts';
-import { hush, start } from '../game/sounds.ts';
+import { startEffect, stopSounds } from '../game/sounds.ts';
 import { state } from '../game/state.ts';
 import { yellowDress } from '../levels/bedroom/clothes.ts';
 import { bed, largeShadow, whiteBasketBack, whiteBasketFront, whiteDress } from '../props/cutouts.ts';
-import { frames, role, show, symbol, type Part, type Place } from '../stage/index.ts';
+import { frames, sequence, show, symbol, type Part, type Place } from '../stage/index.ts';
 
 // Her parts. These clips never play: each of their frames is a different look.
 
@@ -20,14 +20,14 @@ const hands = symbol('c_fingercc', {
     11: picture('pemma/hands/pemma-front-hand-lifting-dress').at({ x: -16.3, y: -13.4, scale: 0.2 }),
   }),
 });
-const hand = () => hands.held(0);
-const liftingHand = () => hands.held(11);
+const hand = () => hands.atFrame(0);
+const liftingHand = () => hands.atFrame(11);
 
 const forearms = symbol('ccccc', {
   frames: 7,
   layers: frames({ 1: picture('pemma/arms/pemma-far-forearm').at({ x: -14.3, y: -25.8, scale: [0.159, 0.152], turn: -6 }) }),
 });
-const forearm = () => forearms.held(1);
+const forearm = () => forearms.atFrame(1);
 
 const mouths = symbol('Babymouth01cc', {
   frames: 15,
@@ -75,11 +75,11 @@ interface Moves {
 function acting(part: Part, atRest: Place, { reaching, rising, showing, looking, laughing, between }: Moves): Part {
   const rest = { scale: 1, ...(atRest.skew ? {} : { turn: 0 }), ...atRest };
   part.at(rest);
-  if (reaching) part.to(9, reaching).rest(15);
+  if (reaching) part.to(9, reaching).stayUntil(15);
   if (rising) part.to(19, rising);
-  part.to(23, { ...rest, ...showing }).rest(26);
-  if (looking) part.to(33, looking).rest(37);
-  part.to(45, { ...rest, ...between }).rest(48);
+  part.to(23, { ...rest, ...showing }).stayUntil(26);
+  if (looking) part.to(33, looking).stayUntil(37);
+  part.to(45, { ...rest, ...between }).stayUntil(48);
   for (const frame of [54, 66, 78]) part.to(frame, { ...laughing }).to(frame + 6, { ...rest, ...(frame < 78 && between) });
   return part;
 }
@@ -95,35 +95,35 @@ const basketBack = () => [
   whiteBasketBack.at({ x: -35.2, y: 220.8, scale: 1.763, turn: 1.9 }),
   largeShadow.at({ x: -63.9, y: 273.3, scale: [1.056, 1.124], skew: [9.2, 161] }),
 ];
-const during = (from: number, to: number, parts: readonly Part[]) => parts.map((part) => part.on(from, to));
+const during = (from: number, to: number, parts: readonly Part[]) => parts.map((part) => part.onFrames(from, to));
 
 const fallingDress = yellowDress
   .at({ x: -27.6, y: 126.8, scale: [1.18, 1.25], skew: [-55.2, -65.2] })
-  .rest(37)
+  .stayUntil(37)
   .to(42, { x: -43.3, y: 205.2, scale: [1.503, 1.479], skew: [-50.1, -60.1] })
-  .rest(72)
+  .stayUntil(72)
   .to(84, { alpha: 0 })
-  .on(37, 84)
+  .onFrames(37, 84)
   // With a tint it is drawn as one picture, so that its shadow doesn't show through as it fades out
   .tinted({ area: [-53, -63, 109, 131] });
 
 const heldDress = yellowDress
   .at({ x: -67.4, y: 205, scale: [1.293, 1.272], skew: [-78.7, -88.7] })
-  .rest(15)
+  .stayUntil(15)
   .to(19, { x: -12.9, y: 145.3, scale: [1.25, 1.27], skew: [-76.4, -86.4] })
   .to(23, { x: -8.6, y: 76.6, scale: [1.2, 1.27], skew: [-73.9, -83.9] })
-  .rest(26)
+  .stayUntil(26)
   .to(33, { x: -27.6, y: 126.8, skew: [-55.2, -65.2] })
   .to(36, { scale: [1.18, 1.25] })
-  .on(9, 36);
+  .onFrames(9, 36);
 
-const eyes = role({
+const eyes = sequence({
   0: frontEyesAhead.inStepOnce(2),
-  9: frontEyesDown.held(1),
+  9: frontEyesDown.atFrame(1),
   15: frontEyesDown.inStepOnce(2),
-  23: frontEyesAhead.held(0),
+  23: frontEyesAhead.atFrame(0),
   37: frontEyesAhead.inStepOnce(2),
-  45: frontEyesAhead.held(0),
+  45: frontEyesAhead.atFrame(0),
 });
 
 export const pemmaWelcoming = symbol('Babywelcome', {
@@ -133,7 +133,7 @@ export const pemmaWelcoming = symbol('Babywelcome', {
     during(0, 25, [basketFront(), ...clothesInBasket(), ...basketBack()]),
     during(37, 99, [basketFront(), fallingDress, ...clothesInBasket(), ...basketBack()]),
     acting(
-      role({ 0: hand(), 23: liftingHand(), 45: hand() }),
+      sequence({ 0: hand(), 23: liftingHand(), 45: hand() }),
       { x: -57, y: 118.1, skew: [-14.1, 165.9], reg: [6.2, -14.3] },
       {
         reaching: { x: -89.5, y: 117.3, skew: [18.4, 198.4] },
@@ -182,7 +182,7 @@ export const pemmaWelcoming = symbol('Babywelcome', {
       },
     ),
     acting(
-      role({ 0: mouths.held(1), 9: mouths.held(3), 37: mouths.held(7), 84: mouths.held(1) }),
+      sequence({ 0: mouths.atFrame(1), 9: mouths.atFrame(3), 37: mouths.atFrame(7), 84: mouths.atFrame(1) }),
       { x: -1.9, y: -4.3, scale: 0.966 },
       {
         reaching: { x: -8.3, y: 0, turn: -5.2 },
@@ -192,7 +192,7 @@ export const pemmaWelcoming = symbol('Babywelcome', {
       },
     ),
     acting(
-      faces.held(6),
+      faces.atFrame(6),
       { x: 0, y: -81.5, scale: 0.966 },
       {
         reaching: { x: -13.3, y: -77.2, turn: -5.2 },
@@ -219,7 +219,7 @@ export const pemmaWelcoming = symbol('Babywelcome', {
         laughing: { x: 36.9, y: 34.7, skew: [-21.3, -18] },
       },
     ),
-    feet.held(1).at({ x: 42.8, y: 211.4, scale: 1.255, skew: [-22, 158] }),
+    feet.atFrame(1).at({ x: 42.8, y: 211.4, scale: 1.255, skew: [-22, 158] }),
     acting(
       show(pemmaFrontUpperArmMirrored),
       { x: -34.9, y: 30.2, skew: [18.1, 13.8], reg: [9.7, -27.9] },
@@ -231,18 +231,18 @@ export const pemmaWelcoming = symbol('Babywelcome', {
       },
     ),
     acting(
-      role({ 0: show(otherLeg), 9: show(otherLegLeaning), 23: show(otherLeg) }),
+      sequence({ 0: show(otherLeg), 9: show(otherLegLeaning), 23: show(otherLeg) }),
       { x: 32.5, y: 172 },
       { laughing: { x: 32.8, y: 170.2, turn: 0.3 } },
     ),
-    feet.held(1).at({ x: -42.1, y: 211.4, scale: 1.255, turn: 22 }),
+    feet.atFrame(1).at({ x: -42.1, y: 211.4, scale: 1.255, turn: 22 }),
     acting(show(leg), { x: -28, y: 166.6, skew: [2.8, 0] }, { laughing: { x: -27.7, y: 164.5, skew: [3.1, 0.3] } }),
   ],
   scripts: {
     37: () => {
-      if (state.entrycnt === 1) start('laugh', -1);
+      if (state.entrycnt === 1) startEffect('laugh', -1);
       state.entrycnt++;
     },
-    88: () => hush('laughSND'),
+    88: () => stopSounds('laughSND'),
   },
 });

@@ -22,13 +22,13 @@ export const musicBox = symbol('mc_musicboxprayerstop', {
   ],
 });
 
-type Way = readonly (readonly [x: number, y: number, alpha: number])[];
+type Path = readonly (readonly [x: number, y: number, alpha: number])[];
 
-const high: Way = [
+const high: Path = [
   [4.7, 0.7, 1], [10, -8, 0.91], [26, -8, 0.82], [38, 0, 0.73], [51, 4.5, 0.64], [64, 0.6, 0.55], [78, -10.6, 0.45],
   [94, -16.8, 0.36], [106, -11, 0.27], [118, -3.7, 0.18], [132, -4.4, 0.09], [148.2, -13, 0],
 ]; // prettier-ignore
-const low: Way = [
+const low: Path = [
   [2.7, 2.9, 1], [12, -6, 1], [25, -2, 1], [34, 8.6, 1], [45, 17, 1], [55, 18.1, 1], [64, 13.8, 1], [75, 5.3, 1],
   [91, 2.8, 0.95], [102, 11.4, 0.91], [114, 23, 0.87], [125, 24.6, 0.58], [135, 21.5, 0.29], [144.7, 16.9, 0],
 ]; // prettier-ignore
@@ -36,18 +36,18 @@ const low: Way = [
 /**
  * A note drifts away, fades out, and starts again. On frame 0 it is already on its way; on the frames `ends` it has faded out.
  */
-function drifting(note: ClipSymbol, way: Way, first: Place, ends: readonly [number, number]): Part {
+function drifting(note: ClipSymbol, path: Path, first: Place, ends: readonly [number, number]): Part {
   const part = note.at(first);
   // A high note hurries out of the box and then takes its time
-  const pace = (t: number) => (way === high ? t * t : t);
+  const pace = (t: number) => (path === high ? t * t : t);
   const passes = [
     [ends[1] - 105, ends[0]],
     [ends[0] + 1, ends[1]],
     [ends[1] + 1, ends[0] + 106],
   ] as const;
   for (const [start, end] of passes)
-    way.forEach(([x, y, alpha], step) => {
-      const frame = Math.round(start + (end - start) * pace(step / (way.length - 1)));
+    path.forEach(([x, y, alpha], step) => {
+      const frame = Math.round(start + (end - start) * pace(step / (path.length - 1)));
       if (frame <= 0 || frame >= 105) return;
       if (step === 0) part.cut(frame, { x, y, alpha });
       else part.to(frame, { x, y, alpha });

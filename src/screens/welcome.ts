@@ -38,11 +38,11 @@ const creditsButton = button('Symbol102', 'buttons/credits-button', { x: -45.5, 
 const soundSwitch = symbol('Symbol101', {
   frames: 2,
   layers: [
-    soundOnFace.named('s1').at({ x: 0.5, y: -1.5 }).on(0, 0),
+    soundOnFace.named('s1').at({ x: 0.5, y: -1.5 }).onFrames(0, 0),
     soundOffFace
       .named('s2')
       .at({ x: 0.6, y: -1.6, reg: [0.1, -0.1] })
-      .on(0, 0),
+      .onFrames(0, 0),
   ],
   scripts: { 0: stopAsOne },
 });

@@ -24,7 +24,7 @@ export async function whileConnected<T>(promise: Promise<T>): Promise<T> {
     watch = setInterval(() => {
       if (performance.now() - Math.max(start, lastByteAt) < longestSilence) return;
       stop();
-      reject(new Error('The line is silent'));
+      reject(new Error('No data arrives any more'));
     }, 1000);
   });
   return Promise.race([promise, silent]).finally(() => clearInterval(watch));

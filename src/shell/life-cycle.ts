@@ -3,7 +3,7 @@
  * held upright the game is silent and frozen, too.
  */
 import { initAd, onOffline, onOnline } from '../ads/ads.ts';
-import { around } from '../container/container.ts';
+import { host } from '../container/container.ts';
 import { controller } from '../game/controller.ts';
 import { page } from '../game/page.ts';
 import { sound } from '../game/sounds.ts';
@@ -11,7 +11,7 @@ import { state } from '../game/state.ts';
 import { mayBeHeard, volume } from '../game/volume.ts';
 
 export function onReady(): void {
-  const { container } = around;
+  const { container } = host;
   if (container.ads) initAd();
   else setTimeout(initAd, 1000);
   container.on('resume', onResume);

@@ -1,6 +1,6 @@
 /** How each kind of file is loaded: one function per kind, which makes an item for the loading queue. */
 import type { Font } from '../art/fonts.ts';
-import { pictures, takeShapes } from '../art/pictures.ts';
+import { pictures, setShapes } from '../art/pictures.ts';
 import { useSoundPlayer } from '../game/sounds.ts';
 import { tidora } from '../game/tidora.ts';
 import { delay, fetchFile, longestPause, whileConnected } from './connection.ts';
@@ -44,7 +44,7 @@ export function loadScript(src: string, hashName?: string): Item {
       const script = Object.assign(document.createElement('script'), { type: 'module', async: false, src });
       document.head.append(script);
       await whileConnected(whenLoaded(script));
-      if (hashName && tidora[hashName] !== tidora.shared) throw new Error('It does not go with the others');
+      if (hashName && tidora[hashName] !== tidora.shared) throw new Error('The script is incomplete or from another version');
     },
   };
 }
@@ -90,7 +90,7 @@ export function loadPicture({ id, src }: Asset, pack: Pack): Item {
   };
 }
 
-export const loadShapes = (src: string): Item => ({ src, load: async () => takeShapes(await (await fetchFile(src)).json()) });
+export const loadShapes = (src: string): Item => ({ src, load: async () => setShapes(await (await fetchFile(src)).json()) });
 
 /** For style sheets and pictures in the page's HTML: after a failure, browsers don't request them again. */
 export function loadAgain(element: HTMLLinkElement | HTMLImageElement): Item {

@@ -44,7 +44,7 @@ function byteReader(stream: ReadableStream<Uint8Array>): (length: number) => Pro
     let count = held.length;
     while (count < length) {
       const { value } = await reader.read();
-      if (!value) throw new Error('It is cut off');
+      if (!value) throw new Error('The file is incomplete');
       parts.push(value as Uint8Array<ArrayBuffer>);
       count += value.length;
     }

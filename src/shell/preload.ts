@@ -21,7 +21,7 @@ export async function preload(
 ): Promise<void> {
   let done = 0;
   const totalWeight = items.reduce((sum, { weight = 1 }) => sum + weight, 0);
-  await someAtATime(items, connections, async ({ src, load, isNeeded, weight = 1 }) => {
+  await forEachConcurrently(items, connections, async ({ src, load, isNeeded, weight = 1 }) => {
     let share = 0;
     const report = (now: number) => {
       if (now <= share) return;
@@ -35,7 +35,11 @@ export async function preload(
 }
 
 /** Calls `todo` for each thing in order, with up to `count` calls running at a time. */
-export async function someAtATime<T>(things: readonly T[], count: number, todo: (thing: T) => Promise<unknown>): Promise<void> {
+export async function forEachConcurrently<T>(
+  things: readonly T[],
+  count: number,
+  todo: (thing: T) => Promise<unknown>,
+): Promise<void> {
   let next = 0;
   const worker = async () => {
     while (next < things.length) await todo(things[next++]!);

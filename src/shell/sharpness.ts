@@ -10,7 +10,7 @@ import type { Page } from '../game/page.ts';
 import { properties } from '../properties.ts';
 import type { Picture } from '../stage/picture.ts';
 import { largestScales } from '../stage/survey.ts';
-import { someAtATime } from './preload.ts';
+import { forEachConcurrently } from './preload.ts';
 
 /** Pixels of this screen per pixel of the game, along one side. */
 const pixels = devicePixelRatio * Math.sqrt((screen.width * screen.height) / (properties.width * properties.height));
@@ -18,12 +18,12 @@ const pixels = devicePixelRatio * Math.sqrt((screen.width * screen.height) / (pr
 const sharpness = Math.max(pixels, Math.min(1.4 * pixels, 2.5));
 
 const scales = gameClips.then(({ screens, firstScreens }) => {
-  expected = new Set(largestScales(firstScreens).keys());
+  fullSize = new Set(largestScales(firstScreens).keys());
   return largestScales(screens);
 });
 
 /** The pictures that are kept at full size. */
-let expected: ReadonlySet<Picture>;
+let fullSize: ReadonlySet<Picture>;
 
 /** Keeps a picture's file and decodes it. */
 export async function addPictureFile(picture: Picture, file: Blob): Promise<void> {
@@ -33,7 +33,7 @@ export async function addPictureFile(picture: Picture, file: Blob): Promise<void
 
 async function decode(picture: Picture): Promise<void> {
   const scale = (await scales).get(picture) ?? 0;
-  const isExpected = expected.has(picture);
+  const isExpected = fullSize.has(picture);
   const share = Math.min(fineness(scale), sharpness * scale) * (isExpected ? 1 : 0.5);
   const [resizeWidth, resizeHeight] = [picture.width, picture.height].map((side) => Math.ceil(side * share) || 1);
   const before = picture.source as ImageBitmap | null;
@@ -48,11 +48,11 @@ async function decode(picture: Picture): Promise<void> {
 let work: Promise<unknown> = Promise.resolve();
 
 /** First shrinks pictures that are no longer needed, to free memory, then decodes new ones at full size, in the given order. */
-export const expect: Page['expect'] = (screens) => {
+export const preparePictures: Page['preparePictures'] = (screens) => {
   work = work.then(async () => {
-    const before = expected;
-    expected = new Set(largestScales(screens).keys());
-    const changed = [...before, ...expected].filter((one) => files.has(one) && before.has(one) !== expected.has(one));
-    await someAtATime(changed, 4, (picture) => decode(picture).catch(console.error));
+    const before = fullSize;
+    fullSize = new Set(largestScales(screens).keys());
+    const changed = [...before, ...fullSize].filter((one) => files.has(one) && before.has(one) !== fullSize.has(one));
+    await forEachConcurrently(changed, 4, (picture) => decode(picture).catch(console.error));
   });
 };

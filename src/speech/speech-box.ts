@@ -1,12 +1,12 @@
 /**
  * A speech box holds sentences of one speaker, one per frame, each on its bubble. Talk clips show one frame of it
- * (`momSpeech.held(6)`) and let it grow out of the speaker's mouth.
+ * (`momSpeech.atFrame(6)`) and let it grow out of the speaker's mouth.
  *
  * Some talk clips, or the places where their characters stand, are mirrored, and so are the words in them. Such a sentence is
  * stored as its own mirror image, so that it can be read in the end.
  */
-import { round } from '../art/fonts.ts';
-import { written } from '../art/text.ts';
+import { roundFont } from '../art/fonts.ts';
+import { textDrawing } from '../art/text.ts';
 import { frames, show, symbol, type ClipSymbol, type Part } from '../stage/index.ts';
 
 /** The middle of a sentence, halfway between its first and last baseline, and the height of its small letters. */
@@ -47,11 +47,11 @@ const talks = new Map<ClipSymbol, boolean>();
 export function isTalk(clip: ClipSymbol): boolean {
   let known = talks.get(clip);
   if (known === undefined) {
-    known = clip.parts.some(({ acts }) => acts.some(({ look }) => look !== null && 'telling' in look && isTalk(look)));
+    known = clip.parts.some(({ phases }) => phases.some(({ look }) => look !== null && 'definition' in look && isTalk(look)));
     talks.set(clip, known);
   }
   return known;
 }
 
 const words = ({ text, x, y, xHeight, align, mirrored }: Setting & Sentence): Part =>
-  show(written(text, { font: round, color: '#330066', xHeight, align })).at({ x, y, ...(mirrored && { mirrored }) });
+  show(textDrawing(text, { font: roundFont, color: '#330066', xHeight, align })).at({ x, y, ...(mirrored && { mirrored }) });

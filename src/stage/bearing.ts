@@ -26,13 +26,13 @@ export class Bearing {
 
   /** Swings a part that hangs on her. */
   swing({ matrix, sheet }: Scope, hangs: Hanging): void {
-    let known = this.swings.get(hangs);
-    if (!known) this.swings.set(hangs, (known = new Swing()));
-    known.bend(matrix, hangs, sheet.scaleX);
+    let swing = this.swings.get(hangs);
+    if (!swing) this.swings.set(hangs, (swing = new Swing()));
+    swing.bend(matrix, hangs, sheet.scaleX);
   }
 }
 
-/** Turns her eyes towards something, unless her clip sets where they look: see `Part.turning`. */
+/** Turns her eyes towards something, unless her clip sets where they look: see `Part.followingGaze`. */
 export class Gaze {
   /** Where she looks, on the stage. */
   x = 0;
@@ -41,7 +41,7 @@ export class Gaze {
   strength = 0;
 
   /** Turns an iris in its eye. */
-  turn({ matrix: iris, sheet }: Scope, { matrix: eye }: Scope, [aside, up, down]: Leeway): void {
+  turn({ matrix: iris, sheet }: Scope, { matrix: eye }: Scope, [aside, up, down]: GazeRange): void {
     if (!this.strength) return;
     const stage = sheet.canvas.matrix;
     const right = stage[0]! * this.x + stage[4]! - iris[4]!;
@@ -56,4 +56,4 @@ export class Gaze {
 }
 
 /** How far an iris can go aside, up and down, in the pixels of its eye. */
-export type Leeway = readonly [aside: number, up: number, down: number];
+export type GazeRange = readonly [aside: number, up: number, down: number];

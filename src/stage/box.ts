@@ -4,7 +4,7 @@ import { last } from './lists.ts';
 export type Box = readonly [left: number, top: number, right: number, bottom: number];
 
 /** The box around some others. */
-export function joined(boxes: readonly Box[]): Box {
+export function union(boxes: readonly Box[]): Box {
   let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
   for (const box of boxes) {
     left = Math.min(left, box[0]);
@@ -16,13 +16,13 @@ export function joined(boxes: readonly Box[]): Box {
 }
 
 /** The overlap of two boxes. */
-export function common(one: Box, other: Box): Box | null {
+export function intersection(one: Box, other: Box): Box | null {
   const [left, top] = [Math.max(one[0], other[0]), Math.max(one[1], other[1])];
   const [right, bottom] = [Math.min(one[2], other[2]), Math.min(one[3], other[3])];
   return left < right && top < bottom ? [left, top, right, bottom] : null;
 }
 
-export const widened = ([left, top, right, bottom]: Box, by: number): Box => [left - by, top - by, right + by, bottom + by];
+export const expanded = ([left, top, right, bottom]: Box, by: number): Box => [left - by, top - by, right + by, bottom + by];
 
 /** The box around one that a matrix has transformed. Code that calls this all the time can pass a `result` to reuse. */
 export function transformed(box: Box, m: Float64Array, result: [number, number, number, number] = [0, 0, 0, 0]): Box {
@@ -48,11 +48,11 @@ const lengths: Record<string, number> = { M: 2, L: 2, H: 1, V: 1, Q: 4, C: 6, A:
 export function boxOf(outline: string): Box {
   const touched: Point[] = [];
   let pen: Point = [0, 0];
-  for (const [, letter, told] of outline.matchAll(/([a-z])([^a-z]*)/gi)) {
+  for (const [, letter, parameters] of outline.matchAll(/([a-z])([^a-z]*)/gi)) {
     const kind = letter!.toUpperCase();
-    if (!(kind in lengths)) throw new Error(`No box can be told of ${outline}`);
+    if (!(kind in lengths)) throw new Error(`Unsupported path command ${letter} in ${outline}`);
     const [x, y] = letter === kind ? [0, 0] : pen;
-    const numbers = told!.match(/-?\d*\.?\d+/g)?.map(Number) ?? [];
+    const numbers = parameters!.match(/-?\d*\.?\d+/g)?.map(Number) ?? [];
     while (numbers.length) {
       const line = numbers.splice(0, lengths[kind]);
       if (kind === 'H') line.push(pen[1] - y);
@@ -64,7 +64,7 @@ export function boxOf(outline: string): Box {
       pen = last(points)!;
     }
   }
-  return joined(touched.map(([x, y]) => [x, y, x, y]));
+  return union(touched.map(([x, y]) => [x, y, x, y]));
 }
 
 /** Points along a curve, close together; for a straight line, its ends. */

@@ -13,8 +13,8 @@
 import type { Bearing } from './bearing.ts';
 import { Movable } from './movable.ts';
 import { restPose, type Pose } from './pose.ts';
-import { lookAlone, type ClipSymbol } from './symbol.ts';
-import { aloneOnce, type Timeline, type Track } from './timeline.ts';
+import { asSymbol, type ClipSymbol } from './symbol.ts';
+import { selfPlayingOnce, type Timeline, type Track } from './timeline.ts';
 
 /** A press, a click or the like. It is sent to the touched clip, then to each clip around it. */
 export interface Touch {
@@ -22,7 +22,7 @@ export interface Touch {
   /** The clip that was touched. */
   readonly target: Clip;
   /** For a press, the topmost visible clip there: `target` may be an invisible touch area above it. */
-  readonly seen: Clip;
+  readonly visibleTarget: Clip;
   /** The touched clip's name; undefined if the touch was on something unnamed inside it. */
   readonly name: string | undefined;
   /** Where, in the stage's own 800 by 480 pixels. */
@@ -34,9 +34,9 @@ export interface Touch {
 export type TouchType = 'press' | 'click' | 'move' | 'over';
 
 /** The number of ticks so far. A clip that code sends to a frame during a tick moves on only with the next. */
-export let now = 0;
+export let currentTick = 0;
 /** How often code has sent a clip to a frame or removed one. Either may take clips off the display: see `isGone`. */
-let upheavals = 0;
+let displayChanges = 0;
 
 type Child<N extends string> = string extends N ? Clip | undefined : Clip;
 
@@ -47,7 +47,7 @@ export class Clip<N extends string = string> extends Movable {
   frame = 0;
   playing = true;
   /** How often it has started over since it appeared. */
-  rounds = 0;
+  loopCount = 0;
   /** If false, the clip is neither drawn nor touched, but keeps playing. */
   visible = true;
   mouseEnabled = true;
@@ -62,9 +62,9 @@ export class Clip<N extends string = string> extends Movable {
   readonly timeline: Timeline;
 
   private track: Track | null = null;
-  private begun = false;
+  private hasStarted = false;
   /** The frame whose parts are on show, -1 for none yet. */
-  private settled = -1;
+  private settledFrame = -1;
   private enteredAt = -1;
   private wasRemoved = false;
   private listeners: Partial<Record<TouchType | 'tick', ((touch: Touch) => void)[]>> | null = null;
@@ -89,8 +89,8 @@ export class Clip<N extends string = string> extends Movable {
     Object.assign(copy, { name, visible, mouseEnabled, mouseChildren });
     copy.standLike(this);
     copy.goToAndStop(this.frame);
-    const isLed = this.track !== null && this.track.leadAt(this.parent!.frame) >= 0;
-    copy.playing = this.playing && !isLed;
+    const isDriven = this.track !== null && this.track.drivenFrameAt(this.parent!.frame) >= 0;
+    copy.playing = this.playing && !isDriven;
     return copy;
   }
 
@@ -115,14 +115,14 @@ export class Clip<N extends string = string> extends Movable {
     this.added.splice(at, 1);
     clip.parent = null;
     clip.wasRemoved = true;
-    upheavals++;
+    displayChanges++;
   }
 
   private childAt(slot: number): Clip {
     let child = this.children[slot];
     if (!child) {
       const track = this.timeline.tracks[slot]!;
-      child = new Clip(track.clip ?? lookAlone(track.picture ?? track.drawing!));
+      child = new Clip(track.clip ?? asSymbol(track.picture ?? track.drawing!));
       child.parent = this as unknown as Clip;
       child.track = track;
       if (track.isButton) child.playing = child.mouseChildren = false;
@@ -162,32 +162,32 @@ export class Clip<N extends string = string> extends Movable {
   }
 
   private goTo(to: number | string): void {
-    const told = typeof to === 'string' ? this.timeline.labels.get(to) : to;
-    if (told === undefined || this.timeline.frames === 0) return;
-    const frame = told % this.timeline.frames;
-    if (this.begun && frame === this.frame) return;
-    const before = ++upheavals;
+    const target = typeof to === 'string' ? this.timeline.labels.get(to) : to;
+    if (target === undefined || this.timeline.frames === 0) return;
+    const frame = target % this.timeline.frames;
+    if (this.hasStarted && frame === this.frame) return;
+    const before = ++displayChanges;
     this.enter(frame);
-    if (!this.isGone(before)) this.wakeChildren();
+    if (!this.isGone(before)) this.startChildren();
   }
 
   /** Runs one tick. After its last frame the clip starts over or, if `loops` is false, stays there. */
   tick(loops = true): void {
-    const before = upheavals;
+    const before = displayChanges;
     const next = this.frame + 1 < this.timeline.frames ? this.frame + 1 : loops ? 0 : this.frame;
-    if (!this.begun) this.enter(0);
-    else if (this.playing && this.enteredAt !== now && this.frame !== next) {
-      if (next === 0) this.rounds++;
+    if (!this.hasStarted) this.enter(0);
+    else if (this.playing && this.enteredAt !== currentTick && this.frame !== next) {
+      if (next === 0) this.loopCount++;
       this.enter(next);
     }
     if (this.isGone(before)) return;
     this.tickChildren();
-    if (this.listeners?.tick && this.isOnShow) this.hear('tick');
+    if (this.listeners?.tick && this.isOnDisplay) this.emit('tick');
   }
 
   private enter(frame: number): void {
-    this.begun = true;
-    this.enteredAt = now;
+    this.hasStarted = true;
+    this.enteredAt = currentTick;
     this.frame = frame;
     this.settle();
     this.timeline.scripts[frame]?.(this as unknown as Clip);
@@ -195,39 +195,39 @@ export class Clip<N extends string = string> extends Movable {
 
   /** Resets the clips that this frame shows and the last one did not: they start over. */
   private settle(): void {
-    const { alive, tracks } = this.timeline;
-    if (this.settled < 0) this.settled = this.frame;
-    for (let i = 0; i < alive.length; i++) {
-      const slot = alive[i]!;
+    const { clipSlots, tracks } = this.timeline;
+    if (this.settledFrame < 0) this.settledFrame = this.frame;
+    for (let i = 0; i < clipSlots.length; i++) {
+      const slot = clipSlots[i]!;
       const track = tracks[slot]!;
-      if (!track.isOn(this.frame) || track.isOn(this.settled)) continue;
+      if (!track.isOn(this.frame) || track.isOn(this.settledFrame)) continue;
       const child = this.childAt(slot);
-      child.begun = false;
-      child.frame = child.rounds = 0;
+      child.hasStarted = false;
+      child.frame = child.loopCount = 0;
       child.playing = !track.isButton;
     }
-    this.settled = this.frame;
+    this.settledFrame = this.frame;
   }
 
   private tickChildren(): void {
-    const { alive, tracks } = this.timeline;
-    for (let i = 0; i < alive.length; i++) {
-      const slot = alive[i]!;
+    const { clipSlots, tracks } = this.timeline;
+    for (let i = 0; i < clipSlots.length; i++) {
+      const slot = clipSlots[i]!;
       const track = tracks[slot]!;
       if (!track.isOn(this.frame)) continue;
-      const before = upheavals;
+      const before = displayChanges;
       const child = this.childAt(slot);
-      const led = track.leadAt(this.frame);
-      if (led < 0) child.tick(led !== aloneOnce);
+      const drivenFrame = track.drivenFrameAt(this.frame);
+      if (drivenFrame < 0) child.tick(drivenFrame !== selfPlayingOnce);
       else {
-        child.follow(led);
+        child.followParent(drivenFrame);
         child.tickChildren();
       }
       if (this.isGone(before)) return;
     }
     for (let i = 0; i < this.added.length; i++) {
       const clip = this.added[i]!;
-      const before = upheavals;
+      const before = displayChanges;
       clip.tick();
       if (this.isGone(before)) return;
       if (this.added[i] !== clip) i--;
@@ -235,47 +235,47 @@ export class Clip<N extends string = string> extends Movable {
   }
 
   /** Starts the clips that appear in the new frame. */
-  private wakeChildren(): void {
-    const { alive, tracks } = this.timeline;
-    for (let i = 0; i < alive.length; i++) {
-      const slot = alive[i]!;
+  private startChildren(): void {
+    const { clipSlots, tracks } = this.timeline;
+    for (let i = 0; i < clipSlots.length; i++) {
+      const slot = clipSlots[i]!;
       const track = tracks[slot]!;
       if (!track.isOn(this.frame)) continue;
       const child = this.childAt(slot);
-      const led = track.leadAt(this.frame);
-      const before = upheavals;
-      if (led >= 0) child.follow(led);
-      else if (child.begun) continue;
+      const drivenFrame = track.drivenFrameAt(this.frame);
+      const before = displayChanges;
+      if (drivenFrame >= 0) child.followParent(drivenFrame);
+      else if (child.hasStarted) continue;
       else child.enter(0);
-      if (!child.isGone(before)) child.wakeChildren();
+      if (!child.isGone(before)) child.startChildren();
     }
   }
 
   /** Shows the frame that the parent dictates, without its script. */
-  private follow(frame: number): void {
-    this.begun = true;
-    this.enteredAt = now;
+  private followParent(frame: number): void {
+    this.hasStarted = true;
+    this.enteredAt = currentTick;
     this.frame = frame;
-    if (this.settled !== frame) this.settle();
+    if (this.settledFrame !== frame) this.settle();
   }
 
   /** Whether a script that has run since then took the clip off the display. */
   private isGone(since: number): boolean {
-    return upheavals !== since && !this.isOnShow;
+    return displayChanges !== since && !this.isOnDisplay;
   }
 
   /** Whether the clip and all around it are on the display (hidden or not). */
-  get isOnShow(): boolean {
+  get isOnDisplay(): boolean {
     if (!this.parent) return !this.wasRemoved;
-    return (!this.track || this.track.isOn(this.parent.frame)) && this.parent.isOnShow;
+    return (!this.track || this.track.isOn(this.parent.frame)) && this.parent.isOnDisplay;
   }
 
   /** Whether the clip and all around it are on the display and not hidden. */
   get isSeen(): boolean {
-    return this.isOnShow && this.visible && (this.parent?.isSeen ?? true);
+    return this.isOnDisplay && this.visible && (this.parent?.isSeen ?? true);
   }
 
-  protected get toldPose(): Pose {
+  protected get timelinePose(): Pose {
     return this.track?.poseAt(this.parent!.frame) ?? restPose();
   }
 
@@ -290,12 +290,12 @@ export class Clip<N extends string = string> extends Movable {
     delete this.listeners?.[type];
   }
 
-  hear(type: TouchType | 'tick', touch?: Touch): void {
-    const heard = this.listeners?.[type];
-    if (heard) for (const listener of heard) listener(touch!);
+  emit(type: TouchType | 'tick', touch?: Touch): void {
+    const listeners = this.listeners?.[type];
+    if (listeners) for (const listener of listeners) listener(touch!);
   }
 }
 
 export function nextTick(): void {
-  now++;
+  currentTick++;
 }

@@ -17,11 +17,11 @@ import type { Timeline, Track } from './timeline.ts';
 /** Lists all that a clip shows now. The origin of its parent is at `x` and `y` of the canvas. */
 export function list(clip: Clip, sheet: Sheet, scaleX: number, scaleY: number, x = 0, y = 0): void {
   sheet.begin(scaleX, scaleY, x, y);
-  coming.begin(scaleX, scaleY);
+  arriving.begin(scaleX, scaleY);
   if (!clip.visible) return;
   clip.readMatrix(own);
   listFrame(clip.timeline, clip.frame, clip, sheet.canvas.within(own));
-  if (coming.marks.length) arrival!.list(coming.marks.all, sheet);
+  if (arriving.marks.length) arrival!.list(arriving.marks.all, sheet);
 }
 const own = new Float64Array(matrixSize);
 
@@ -41,7 +41,7 @@ function listFrame(timeline: Timeline, frame: number, clip: Clip | undefined, ar
     if (next !== outline) {
       outline = next;
       // Outlines are in the pixels of the clip that holds the masked parts
-      mask = outline ? { outline, matrix: around.matrix.slice(), around: around.mask } : around.mask;
+      mask = outline ? { outline, matrix: around.matrix.slice(), outer: around.mask } : around.mask;
     }
     part.mask = mask;
     if (track.shadow) part.shadow = track.shadow;
@@ -68,8 +68,8 @@ function listFrame(timeline: Timeline, frame: number, clip: Clip | undefined, ar
 function place(timeline: Timeline, frame: number, track: Track, child: Clip | undefined, around: Scope): Scope | null {
   const { bearing } = around;
   // A limb that is still moving over from the last clip takes all its parts along
-  const way = track.limb && bearing?.limbs.follow(timeline, frame)?.get(track.limb)?.way;
-  const holder = way ? around.within(way) : around;
+  const shift = track.limb && bearing?.limbs.follow(timeline, frame)?.get(track.limb)?.shift;
+  const holder = shift ? around.within(shift) : around;
   const part = child?.ownMatrix ? holder.within(child.ownMatrix) : holder.within(track.matrices, track.stride * frame);
   if (part.matrix[6]! < unseen) return null;
   if (track.leeway) bearing?.gaze.turn(part, around, track.leeway);
@@ -85,20 +85,20 @@ const unseen = 1 / 512;
 
 function listTrack(track: Track, frame: number, child: Clip | undefined, part: Scope): void {
   if (track.clip) {
-    const led = track.leadAt(frame);
-    listFrame(track.clip.timeline, led >= 0 ? led : (child?.frame ?? 0), child, part);
+    const drivenFrame = track.drivenFrameAt(frame);
+    listFrame(track.clip.timeline, drivenFrame >= 0 ? drivenFrame : (child?.frame ?? 0), child, part);
   } else if (!track.drawing?.unseen) add(track.picture ?? track.drawing!, part);
 }
 
 /** What a character is being brought is collected here, to be drawn last, above everything else. */
-const coming = new Sheet();
+const arriving = new Sheet();
 let arrival: Arrival | null = null;
 
 function add(look: Picture | Drawing, part: Scope): void {
   const brought = part.thing && part.bearing?.arrival;
   if (brought?.brings(look)) {
     arrival = brought;
-    coming.add(look, part);
+    arriving.add(look, part);
   } else part.sheet.add(look, part);
 }
 
@@ -109,7 +109,7 @@ interface Tinted {
   readonly plain: Sheet;
   readonly picture: Picture;
   /** The fingerprint of `plain` when the picture was made. */
-  print: number;
+  fingerprint: number;
 }
 
 /** Shared by all clips of a symbol. */
@@ -117,26 +117,26 @@ const tinted = new WeakMap<Track, Tinted>();
 
 function listTinted(track: Track, frame: number, part: Scope): void {
   const [x, y, width, height] = track.tint!.area;
-  let known = tinted.get(track);
-  if (!known) {
+  let cached = tinted.get(track);
+  if (!cached) {
     const picture = { id: 'tinted', width, height, source: null };
-    tinted.set(track, (known = { place: Float64Array.of(1, 0, 0, 1, x, y, 1), plain: new Sheet(), picture, print: 0 }));
+    tinted.set(track, (cached = { place: Float64Array.of(1, 0, 0, 1, x, y, 1), plain: new Sheet(), picture, fingerprint: 0 }));
   }
-  const { plain, picture } = known;
+  const { plain, picture } = cached;
   const scale = Math.min(3, part.sheet.sharpness);
   plain.begin(scale, scale, -x * scale, -y * scale);
   listTrack(track, frame, undefined, plain.canvas);
 
   // Tinted again only when it looks different
-  if (known.print !== plain.print) {
-    known.print = plain.print;
+  if (cached.fingerprint !== plain.fingerprint) {
+    cached.fingerprint = plain.fingerprint;
     const canvas = newCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
     const context = contextOf(canvas, true);
     plain.paint(context, 0, 0, canvas.width, canvas.height);
     tintPixels(context, canvas.width, canvas.height, track.tint!);
     picture.source = canvas;
   }
-  add(picture, part.within(known.place));
+  add(picture, part.within(cached.place));
 }
 
 /** Draws all that a clip shows now, over what is there. */

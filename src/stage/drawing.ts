@@ -2,7 +2,7 @@
  * What is drawn by code rather than loaded as a picture: shapes with a fill or a line, and anything else that can draw itself.
  */
 import { newPath, type Context } from './canvas.ts';
-import { boxOf, widened, type Box } from './box.ts';
+import { boxOf, expanded, type Box } from './box.ts';
 
 export interface Drawing {
   readonly drawing: true;
@@ -73,7 +73,7 @@ export function lined(outline: string, paint: Paint, width: number): Drawing {
   return {
     drawing: true,
     get box() {
-      return (reach ??= widened(boxOf(outline), width / 2));
+      return (reach ??= expanded(boxOf(outline), width / 2));
     },
     draw: (context) => context.stroke(prepare(context)),
     covers: (x, y, context) => context.isPointInStroke(prepare(context), x, y),

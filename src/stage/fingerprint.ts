@@ -4,28 +4,28 @@
  */
 
 /** Adds a number to a fingerprint. The order matters. */
-export function stir(print: number, next: number): number {
-  const stirred = Math.imul(print ^ next, 0x9e3779b1);
-  return stirred ^ (stirred >>> 15);
+export function mixIn(fingerprint: number, next: number): number {
+  const mixed = Math.imul(fingerprint ^ next, 0x9e3779b1);
+  return mixed ^ (mixed >>> 15);
 }
 
 /** Adds all bits of some numbers: even the smallest difference counts. */
-export function stirAll(print: number, numbers: Float64Array): number {
+export function mixInAll(fingerprint: number, numbers: Float64Array): number {
   for (let i = 0; i < numbers.length; i++) {
     number[0] = numbers[i]!;
-    print = stir(stir(print, halves[0]!), halves[1]!);
+    fingerprint = mixIn(mixIn(fingerprint, halves[0]!), halves[1]!);
   }
-  return print;
+  return fingerprint;
 }
 const number = new Float64Array(1);
 const halves = new Int32Array(number.buffer);
 
 /** A unique number for an object that never changes its look; 0 for null, such as a picture that has not loaded yet. */
-export function printOf(thing: object | null): number {
+export function fingerprintOf(thing: object | null): number {
   if (!thing) return 0;
-  let print = prints.get(thing);
-  if (!print) prints.set(thing, (print = ++last));
-  return print;
+  let fingerprint = fingerprints.get(thing);
+  if (!fingerprint) fingerprints.set(thing, (fingerprint = ++last));
+  return fingerprint;
 }
-const prints = new WeakMap<object, number>();
+const fingerprints = new WeakMap<object, number>();
 let last = 0;

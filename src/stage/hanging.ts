@@ -2,7 +2,7 @@
  * What hangs on a character, such as bows, hair and skirts, lags behind her, swings past and comes to rest, whatever moves her.
  * Her clips don't define this: the free end is simulated as a weight on a spring, which pulls it towards its place in the clip.
  */
-import { now } from './clip.ts';
+import { currentTick } from './clip.ts';
 
 /**
  * Where it is fixed and where its free end is, in its own pixels. It turns about the fixed point or, with `bends`, bends to the
@@ -57,11 +57,11 @@ export class Swing {
   }
 
   private follow(x: number, y: number, most: number): void {
-    const ticks = now - this.tick;
+    const ticks = currentTick - this.tick;
     // Already done in this tick: a walking figure's skirt is drawn in two parts
     if (ticks === 0) return;
     const [wayX, wayY] = [x - this.x, y - this.y];
-    this.tick = now;
+    this.tick = currentTick;
     this.x = x;
     this.y = y;
     if (ticks > longest || Math.hypot(wayX, wayY) > farthest) this.offX = this.offY = this.speedX = this.speedY = 0;

@@ -14,7 +14,7 @@ export interface Hit {
   /** The clip that takes the touch. */
   clip: Clip;
   /** Whether the clip itself is touched, rather than something unnamed inside it. */
-  whole: boolean;
+  isDirect: boolean;
 }
 
 /** What counts: all that is drawn, only what takes input, or of that only what can be seen. */
@@ -31,7 +31,7 @@ export function covers(clip: Clip, x: number, y: number): boolean {
   return search(clip.timeline, clip.frame, clip, x, y, 1, 'drawn') !== null;
 }
 
-const inside: Hit = { clip: null as unknown as Clip, whole: false };
+const inside: Hit = { clip: null as unknown as Clip, isDirect: false };
 
 /**
  * Searches a frame from the top down. Parts without a clip of their own cannot be the target of a touch: a hit there belongs to
@@ -72,23 +72,23 @@ function search(
 
 /** A clip whose children take no input is touched as a whole. */
 function claim(hit: Hit, clip: Clip): Hit {
-  if (!clip.mouseChildren) return { clip, whole: true };
-  return hit === inside ? { clip, whole: false } : hit;
+  if (!clip.mouseChildren) return { clip, isDirect: true };
+  return hit === inside ? { clip, isDirect: false } : hit;
 }
 
 function searchTrack(track: Track, frame: number, child: Clip | undefined, x: number, y: number, alpha: number, counts: Counts) {
   if (track.clip) {
     const { timeline } = track.clip;
-    const led = track.leadAt(frame);
+    const drivenFrame = track.drivenFrameAt(frame);
     // The fourth frame of a button is its touch area, whatever frame it shows
-    const shows = track.isButton ? Math.min(3, timeline.frames - 1) : led >= 0 ? led : (child?.frame ?? 0);
+    const shows = track.isButton ? Math.min(3, timeline.frames - 1) : drivenFrame >= 0 ? drivenFrame : (child?.frame ?? 0);
     return search(timeline, shows, child, x, y, alpha, counts);
   }
   const { picture, drawing } = track;
   if (drawing?.unseen && counts === 'is seen') return null;
   const hit = drawing ? drawing.covers(x, y, pencil()) : (alphaAt(picture!, x, y) / 255) * alpha > faintest;
   if (!hit) return null;
-  return child ? { clip: child, whole: true } : inside;
+  return child ? { clip: child, isDirect: true } : inside;
 }
 
 /** Converts the point to the part's own pixels and continues the search there. */

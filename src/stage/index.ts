@@ -20,11 +20,11 @@
 
 // To define clips
 export { group, library, symbol, type ClipSymbol } from './symbol.ts';
-export { asPart, frames, role, show, within, Part } from './part.ts';
+export { asPart, frames, sequence, show, within, Part } from './part.ts';
 export { box, filled, lined, type Drawing } from './drawing.ts';
 export type { Place } from './pose.ts';
-export { marksOf, placeWithin, reachOf, seenFrom } from './seen.ts';
-export { bent, covered, even, paceWithin, type Pace } from './pace.ts';
+export { marksOf, placeWithin, boundsOf, relativeTo } from './seen.ts';
+export { uneven, progressAt, even, paceWithin, type Pace } from './pace.ts';
 export { last, lastWhere } from './lists.ts';
 
 // To play them

@@ -12,14 +12,14 @@ export abstract class Movable {
   /** What it stands in. */
   abstract readonly parent: Movable | null;
   /** Where its timeline places it. */
-  protected abstract readonly toldPose: Pose;
+  protected abstract readonly timelinePose: Pose;
   /** Where code has placed it. */
   private ownPose: Pose | null = null;
   /** The same as a matrix. */
   ownMatrix: Float64Array | null = null;
 
   private get pose(): Pose {
-    return this.ownPose ?? this.toldPose;
+    return this.ownPose ?? this.timelinePose;
   }
 
   private stand(pose: Pose): void {
@@ -28,7 +28,7 @@ export abstract class Movable {
   }
 
   private set(which: number, value: number): void {
-    const pose = this.ownPose ?? this.toldPose.slice();
+    const pose = this.ownPose ?? this.timelinePose.slice();
     pose[which] = value;
     this.stand(pose);
   }
@@ -94,8 +94,8 @@ export abstract class Movable {
   }
 
   /** A point of the stage, in its own pixels. */
-  toOwn(x: number, y: number): Point {
-    const point = this.parent ? this.parent.toOwn(x, y) : { x, y };
+  fromStage(x: number, y: number): Point {
+    const point = this.parent ? this.parent.fromStage(x, y) : { x, y };
     this.readMatrix(scratch);
     const [a, b, c, d, e, f] = scratch as unknown as [number, number, number, number, number, number];
     const size = a * d - b * c;

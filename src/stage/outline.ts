@@ -6,17 +6,17 @@ export class Outline {
   private made: Path2D | undefined;
 
   constructor(
-    private readonly told: string,
+    private readonly svgPath: string,
     readonly x: number,
     readonly y: number,
   ) {}
 
   get path(): Path2D {
-    return (this.made ??= newPath(this.told));
+    return (this.made ??= newPath(this.svgPath));
   }
 
   get box(): Box {
-    const [left, top, right, bottom] = boxOf(this.told);
+    const [left, top, right, bottom] = boxOf(this.svgPath);
     return [left + this.x, top + this.y, right + this.x, bottom + this.y];
   }
 }

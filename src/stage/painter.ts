@@ -11,16 +11,16 @@
 import type { Context } from './canvas.ts';
 import type { Clip } from './clip.ts';
 import { list } from './draw.ts';
-import { stir } from './fingerprint.ts';
+import { mixIn } from './fingerprint.ts';
 import { Reused } from './reused.ts';
 import { Sheet } from './sheet.ts';
-import { none, Still } from './still.ts';
+import { noStills, Still } from './still.ts';
 
 /** The number of tiles across and down. */
 const [columns, rows] = [100, 60];
 
 /** Marks that have not changed for this many repaints stand still, and this many of them in a row are worth a canvas. */
-const [calm, many] = [30, 8];
+const [stillAfter, shortestRun] = [30, 8];
 
 /** A rectangle of tiles. */
 class Area {
@@ -49,8 +49,8 @@ export class Painter {
     const isEmpty = context.lineDashOffset !== 1;
     context.lineDashOffset = 1;
     for (const still of this.stills) still.check(this.sheet);
-    if (this.sheet.turn % calm === 0 && !this.stills.every(({ isTrue }) => isTrue)) this.gatherStills(width, height);
-    if (whole || isEmpty) this.paintBox(context, 0, 0, width, height, none);
+    if (this.sheet.revision % stillAfter === 0 && !this.stills.every(({ isValid }) => isValid)) this.gatherStills(width, height);
+    if (whole || isEmpty) this.paintBox(context, 0, 0, width, height, noStills);
     else
       for (let i = 0; i < this.changes.length; i++) {
         const { left, top, right, bottom } = this.changes.at(i);
@@ -72,15 +72,15 @@ export class Painter {
 
   /** Gives the two longest runs of marks that stand still a canvas each. */
   private gatherStills(width: number, height: number): void {
-    const { marks, turn } = this.sheet;
-    const stretches: [from: number, to: number][] = [];
+    const { marks, revision } = this.sheet;
+    const runs: [from: number, to: number][] = [];
     for (let from = 0, to = 0; to <= marks.length; to++) {
-      if (to < marks.length && marks.at(to).since <= turn - calm) continue;
-      if (to - from >= many) stretches.push([from, to]);
+      if (to < marks.length && marks.at(to).changedAt <= revision - stillAfter) continue;
+      if (to - from >= shortestRun) runs.push([from, to]);
       from = to + 1;
     }
     const length = ([from, to]: readonly [number, number]) => to - from;
-    const longest = stretches.sort((one, other) => length(other) - length(one)).slice(0, 2);
+    const longest = runs.sort((one, other) => length(other) - length(one)).slice(0, 2);
     longest.sort(([one], [other]) => one - other);
     this.stills.forEach((still, i) => still.show(this.sheet, longest[i] ?? [0, 0], width, height));
   }
@@ -92,13 +92,13 @@ export class Painter {
     tiles.fill(0);
     const { marks } = this.sheet;
     for (let i = 0; i < marks.length; i++) {
-      const { left, top, right, bottom, print } = marks.at(i);
+      const { left, top, right, bottom, fingerprint } = marks.at(i);
       const toX = Math.min(columns, Math.ceil(right / tileWidth));
       const toY = Math.min(rows, Math.ceil(bottom / tileHeight));
       for (let y = Math.max(0, Math.floor(top / tileHeight)); y < toY; y++)
         for (let x = Math.max(0, Math.floor(left / tileWidth)); x < toX; x++) {
           const at = y * columns + x;
-          tiles[at] = stir(tiles[at]!, print);
+          tiles[at] = mixIn(tiles[at]!, fingerprint);
         }
     }
     this.changes.length = 0;

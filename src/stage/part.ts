@@ -3,14 +3,14 @@
  *
  *     hintPicture.named('hint').at({ x: -157.1, y: 99.1, scale: 0.192, alpha: 0 }).to(9, { x: -549.1, y: 213.3, scale: 1.2, alpha: 1 })
  *
- * Frames count from 0. A part is where `at` puts it, moves evenly with `to`, waits with `rest` and jumps with `cut`.
+ * Frames count from 0. A part is where `at` puts it, moves evenly with `to`, waits with `stayUntil` and jumps with `cut`.
  */
-import type { Leeway } from './bearing.ts';
+import type { GazeRange } from './bearing.ts';
 import type { Drawing } from './drawing.ts';
 import type { Hanging } from './hanging.ts';
 import { last } from './lists.ts';
 import { Outline } from './outline.ts';
-import { bent, even, type Pace } from './pace.ts';
+import { even, uneven, type Pace } from './pace.ts';
 import type { Picture } from './picture.ts';
 import { placed, restPose, type Place, type Pose } from './pose.ts';
 import type { ClipSymbol } from './symbol.ts';
@@ -19,24 +19,24 @@ import type { ClipSymbol } from './symbol.ts';
 export type Look = Picture | Drawing | ClipSymbol<string>;
 
 /** What a part shows from one frame on. */
-export interface Act {
+export interface Phase {
   readonly from: number;
   readonly look: Look | null;
   /** The frame of the look that its parent dictates; null: the look plays by itself. */
-  readonly start: number | null;
+  readonly startFrame: number | null;
   /** Whether that frame moves on with the parent's, and whether it then starts over at the end. */
-  readonly steps: boolean;
+  readonly advances: boolean;
   readonly loops: boolean;
 }
 
 /** Whether a look needs its own `Clip`, rather than just the frame that its parent dictates. */
-export const playsByItself = ({ look, start }: Act): boolean =>
-  look !== null && 'telling' in look && !(look.isStill && (start !== null || look.frames <= 1));
+export const playsByItself = ({ look, startFrame }: Phase): boolean =>
+  look !== null && 'definition' in look && !(look.isStill && (startFrame !== null || look.frames <= 1));
 
-export interface Key {
+export interface Keyframe {
   readonly frame: number;
   readonly pose: Pose;
-  readonly moves: boolean;
+  readonly isTweened: boolean;
   readonly pace: Pace;
 }
 
@@ -63,40 +63,41 @@ type Mask = readonly { readonly from: number; readonly outline: Outline | null }
 
 /**
  * The names in a clip that the compiler knows, so that a misspelled one is a type error: those of its parts (`mom`), of their
- * labels (`mom=tense`) and of the parts in them (`mom.cloth`). A part without a name yet has only their endings, as `Inner`.
+ * labels (`mom=tense`) and of the parts in them (`mom.cloth`). A part without a name yet has only their endings, as `Suffixes`.
  */
-export type Known<Name extends string, Inner extends string> = Name | (string extends Inner ? never : `${Name}${Inner}`);
+export type QualifiedNames<Name extends string, Suffixes extends string> =
+  Name | (string extends Suffixes ? never : `${Name}${Suffixes}`);
 
-export class Part<N extends string = never, Inner extends string = string> {
+export class Part<N extends string = never, Suffixes extends string = string> {
   /** Only the compiler reads these. */
   declare readonly names?: N;
-  declare readonly inner?: Inner;
+  declare readonly suffixes?: Suffixes;
 
   name: string | undefined;
-  keys: readonly Key[] = [{ frame: 0, pose: restPose(), moves: false, pace: even }];
+  keyframes: readonly Keyframe[] = [{ frame: 0, pose: restPose(), isTweened: false, pace: even }];
   spans: readonly (readonly [from: number, to: number])[] | undefined;
   mask: Mask | undefined;
   shade: Shadow | undefined;
   tint: Tint | undefined;
-  leeway: Leeway | undefined;
+  gazeRange: GazeRange | undefined;
   hangs: Hanging | undefined;
   isButton = false;
   isBrought: boolean | undefined;
   limb: string | undefined;
   joint: Joint | undefined;
 
-  constructor(readonly acts: readonly Act[]) {}
+  constructor(readonly phases: readonly Phase[]) {}
 
   /** Rules and scripts reach the part by this name. */
-  named<M extends string>(name: M): Part<Known<M, Inner>> {
+  named<M extends string>(name: M): Part<QualifiedNames<M, Suffixes>> {
     this.name = name;
-    return this as unknown as Part<Known<M, Inner>>;
+    return this as unknown as Part<QualifiedNames<M, Suffixes>>;
   }
 
   /** Where the part stands at first. */
   at(place: Place): this {
-    const [first, ...later] = this.keys as [Key, ...Key[]];
-    this.keys = [{ ...first, pose: placed(first.pose, place) }, ...later];
+    const [first, ...later] = this.keyframes as [Keyframe, ...Keyframe[]];
+    this.keyframes = [{ ...first, pose: placed(first.pose, place) }, ...later];
     return this;
   }
 
@@ -105,21 +106,21 @@ export class Part<N extends string = never, Inner extends string = string> {
    * the pace uneven: -1 is slow at first, 1 is slow at the end.
    */
   to(frame: number, place: Place, pace: Pace | number = even): this {
-    return this.key(frame, place, true, typeof pace === 'number' ? bent(pace) : pace);
+    return this.addKeyframe(frame, place, true, typeof pace === 'number' ? uneven(pace) : pace);
   }
 
   /** Stays where it is until `frame`. */
-  rest(frame: number): this {
-    return this.key(frame, {}, true);
+  stayUntil(frame: number): this {
+    return this.addKeyframe(frame, {}, true);
   }
 
   /** Stays where it is, then jumps to `place` at `frame`. */
   cut(frame: number, place: Place): this {
-    return this.key(frame, place, false);
+    return this.addKeyframe(frame, place, false);
   }
 
   /** Shown only from one frame to another, both included. Each further call adds such a stretch. */
-  on(from: number, to = Infinity): this {
+  onFrames(from: number, to = Infinity): this {
     this.spans = [...(this.spans ?? []), [from, to]];
     return this;
   }
@@ -130,13 +131,13 @@ export class Part<N extends string = never, Inner extends string = string> {
 
   /** Moves back to where it stood at first and arrives at `frame`. */
   back(frame: number): this {
-    this.keys = [...this.keys, { frame, pose: this.keys[0]!.pose, moves: true, pace: even }];
+    this.keyframes = [...this.keyframes, { frame, pose: this.keyframes[0]!.pose, isTweened: true, pace: even }];
     return this;
   }
 
   /** Moves just as another part does. */
   like(other: Part<string>): this {
-    this.keys = other.keys;
+    this.keyframes = other.keyframes;
     return this;
   }
 
@@ -151,8 +152,8 @@ export class Part<N extends string = never, Inner extends string = string> {
   }
 
   /** Marks an iris: it moves by up to this much towards what its owner looks at. */
-  turning(...leeway: Leeway): this {
-    this.leeway = leeway;
+  followingGaze(...gazeRange: GazeRange): this {
+    this.gazeRange = gazeRange;
     return this;
   }
 
@@ -172,7 +173,7 @@ export class Part<N extends string = never, Inner extends string = string> {
    * Makes the part belong to a limb, which moves on smoothly when one clip of a character is cut to another: see `limbs.ts`. If
    * it may turn far, its lowest part needs the joint about which it turns.
    */
-  of(limb: string, joint?: Joint): this {
+  ofLimb(limb: string, joint?: Joint): this {
     this.limb = limb;
     this.joint = joint;
     return this;
@@ -185,40 +186,41 @@ export class Part<N extends string = never, Inner extends string = string> {
   }
 
   copy(): this {
-    return Object.assign(new Part(this.acts), this) as this;
+    return Object.assign(new Part(this.phases), this) as this;
   }
 
-  private key(frame: number, place: Place, moves: boolean, pace = even): this {
-    const { pose } = last(this.keys)!;
-    this.keys = [...this.keys, { frame, pose: placed(pose, place), moves, pace }];
+  private addKeyframe(frame: number, place: Place, isTweened: boolean, pace = even): this {
+    const { pose } = last(this.keyframes)!;
+    this.keyframes = [...this.keyframes, { frame, pose: placed(pose, place), isTweened, pace }];
     return this;
   }
 }
 
 /** A part that plays by itself from the first frame to the last. */
-export const show = (look: Look): Part => new Part([{ from: 0, look, start: null, steps: false, loops: true }]);
+export const show = (look: Look): Part => new Part([{ from: 0, look, startFrame: null, advances: false, loops: true }]);
 
 /** A look as such a part; a part is returned as it is. */
 export const asPart = (look: Look | Part): Part => (look instanceof Part ? look : show(look));
 
 /** A part that holds one frame of a clip. */
-export const held = (look: Look, frame: number): Part => new Part([{ from: 0, look, start: frame, steps: false, loops: true }]);
+export const atFrame = (look: Look, frame: number): Part =>
+  new Part([{ from: 0, look, startFrame: frame, advances: false, loops: true }]);
 
-/** A part whose frames go with its parent's, from `start` on. With `loops` false it stays on its last frame. */
-export const inStep = (look: Look, start: number, loops: boolean): Part =>
-  new Part([{ from: 0, look, start, steps: true, loops }]);
+/** A part whose frames go with its parent's, from `startFrame` on. With `loops` false it stays on its last frame. */
+export const inStep = (look: Look, startFrame: number, loops: boolean): Part =>
+  new Part([{ from: 0, look, startFrame, advances: true, loops }]);
 
 /**
  * One place in a clip that several looks fill in turn, each from its frame on; null leaves it empty.
  *
- *     role({ 0: paw.held(14), 7: paw.held(7), 53: paw.held(14) }).at({ x: -69, y: 103.1 })
+ *     sequence({ 0: paw.atFrame(14), 7: paw.atFrame(7), 53: paw.atFrame(14) }).at({ x: -69, y: 103.1 })
  */
-export function role<N extends string>(turns: Record<number, Part<N> | null>): Part<N> {
-  const acts = Object.entries(turns).map(([from, part]): Act => {
-    const act = part?.acts[0] ?? { look: null, start: null, steps: false, loops: true };
-    return { ...act, from: Number(from) };
+export function sequence<N extends string>(partsByFrame: Record<number, Part<N> | null>): Part<N> {
+  const phases = Object.entries(partsByFrame).map(([from, part]): Phase => {
+    const phase = part?.phases[0] ?? { look: null, startFrame: null, advances: false, loops: true };
+    return { ...phase, from: Number(from) };
   });
-  return new Part<N>(acts);
+  return new Part<N>(phases);
 }
 
 /** Parts that are drawn only within an outline (an SVG path in the clip's pixels), or within several, each from its frame on. */
@@ -227,10 +229,10 @@ export function within<N extends string>(
   parts: readonly Part<N>[],
   { x = 0, y = 0 } = {},
 ): readonly Part<N>[] {
-  const turns = typeof outline === 'string' ? { 0: outline } : outline;
-  const mask = Object.entries(turns).map(([from, told]) => ({
+  const outlines = typeof outline === 'string' ? { 0: outline } : outline;
+  const mask = Object.entries(outlines).map(([from, path]) => ({
     from: Number(from),
-    outline: told === null ? null : new Outline(told, x, y),
+    outline: path === null ? null : new Outline(path, x, y),
   }));
   for (const part of parts) part.mask = mask;
   return parts;
@@ -247,7 +249,7 @@ export function frames<N extends string>(
   for (const [frame, shown] of Object.entries(shows))
     for (const part of [shown ?? []].flat() as Part<N>[]) {
       const own = parts.get(part) ?? part.copy();
-      parts.set(part, own.on(Number(frame), Number(frame)));
+      parts.set(part, own.onFrames(Number(frame), Number(frame)));
     }
   return [...parts.values()];
 }

@@ -2,7 +2,7 @@
  * Converts places between a clip and its parts. While a character uses a thing of the scene, her clip draws it and the scene
  * hides its own. With its place converted from the one to the other, it lies at the same pixel in both, and nothing jumps.
  */
-import { joined, type Box } from './box.ts';
+import { union, type Box } from './box.ts';
 import type { Clip } from './clip.ts';
 import { list } from './draw.ts';
 import { inverse, matrixOf, times, type Matrix } from './matrix.ts';
@@ -23,7 +23,7 @@ const placeOf = ([a, b, c, d, x, y]: Matrix, { alpha }: Place): Place => ({
 });
 
 /** Converts a place to the pixels of what stands at `stand`. Both places are in the same clip. */
-export const seenFrom = (stand: Place, place: Place): Place => placeOf(times(inverse(matrixOf(stand)), matrixOf(place)), place);
+export const relativeTo = (stand: Place, place: Place): Place => placeOf(times(inverse(matrixOf(stand)), matrixOf(place)), place);
 
 /** The reverse: converts a place within what stands at `stand` to the pixels of the clip around it. */
 export const placeWithin = (stand: Place, place: Place): Place => placeOf(times(matrixOf(stand), matrixOf(place)), place);
@@ -36,5 +36,5 @@ export function marksOf(clip: Clip): readonly Mark[] {
 }
 
 /** The box around it. */
-export const reachOf = (clip: Clip): Box =>
-  joined(marksOf(clip).map(({ left, top, right, bottom }) => [left, top, right, bottom]));
+export const boundsOf = (clip: Clip): Box =>
+  union(marksOf(clip).map(({ left, top, right, bottom }) => [left, top, right, bottom]));

@@ -5,21 +5,21 @@
 import { transformed } from './box.ts';
 import type { Context } from './canvas.ts';
 import type { Drawing } from './drawing.ts';
-import { printOf, stir, stirAll } from './fingerprint.ts';
+import { fingerprintOf, mixIn, mixInAll } from './fingerprint.ts';
 import type { Outline } from './outline.ts';
 import type { Shadow } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize } from './pose.ts';
 import { Reused } from './reused.ts';
 import { Scope } from './scope.ts';
-import { none, type Still } from './still.ts';
+import { noStills, type Still } from './still.ts';
 
 /** Only what lies within the outline is drawn. */
 export interface Mask {
   readonly outline: Outline;
   readonly matrix: Float64Array;
   /** An outer mask that applies as well. */
-  readonly around: Mask | null;
+  readonly outer: Mask | null;
 }
 
 export class Mark {
@@ -30,9 +30,9 @@ export class Mark {
   shadow: Shadow | null = null;
   /** The matrix of the thing that it belongs to, if the player may have brought that: see `Part.brought`. */
   thing: Float64Array | null = null;
-  /** Its fingerprint, and the turn of the sheet in which that last changed. */
-  print = 0;
-  since = 0;
+  /** Its fingerprint, and the revision of the sheet in which that last changed. */
+  fingerprint = 0;
+  changedAt = 0;
   /** It paints nothing outside this box of the canvas. */
   left = 0;
   top = 0;
@@ -48,11 +48,11 @@ export class Sheet {
   scaleX = 1;
   scaleY = 1;
   /** How often it has been written. */
-  turn = 0;
+  revision = 0;
 
   /** The game's origin lies at `x` and `y` of the canvas. */
   begin(scaleX: number, scaleY: number, x = 0, y = 0): void {
-    this.turn++;
+    this.revision++;
     this.marks.length = 0;
     this.canvas.matrix.set([scaleX, 0, 0, scaleY, x, y, 1]);
     this.scaleX = scaleX;
@@ -60,10 +60,10 @@ export class Sheet {
   }
 
   /** The fingerprint of all that is on it. */
-  get print(): number {
-    let print = 0;
-    for (let i = 0; i < this.marks.length; i++) print = stir(print, this.marks.at(i).print);
-    return print;
+  get fingerprint(): number {
+    let fingerprint = 0;
+    for (let i = 0; i < this.marks.length; i++) fingerprint = mixIn(fingerprint, this.marks.at(i).fingerprint);
+    return fingerprint;
   }
 
   get sharpness(): number {
@@ -78,13 +78,14 @@ export class Sheet {
     mark.shadow = shadow;
     mark.thing = thing;
 
-    let print = stirAll(stir(printOf('drawing' in look ? look : look.source), printOf(shadow)), m);
-    for (let next = mask; next; next = next.around) print = stirAll(stir(print, printOf(next.outline)), next.matrix);
-    // Most marks have not changed since the last turn, and neither have their boxes
-    if (mark.look === look && mark.print === print) return;
+    let fingerprint = mixInAll(mixIn(fingerprintOf('drawing' in look ? look : look.source), fingerprintOf(shadow)), m);
+    for (let next = mask; next; next = next.outer)
+      fingerprint = mixInAll(mixIn(fingerprint, fingerprintOf(next.outline)), next.matrix);
+    // Most marks have not changed since the last revision, and neither have their boxes
+    if (mark.look === look && mark.fingerprint === fingerprint) return;
     mark.look = look;
-    mark.print = print;
-    mark.since = this.turn;
+    mark.fingerprint = fingerprint;
+    mark.changedAt = this.revision;
 
     if (!('drawing' in look)) {
       whole[2] = look.width;
@@ -99,10 +100,10 @@ export class Sheet {
     mark.bottom = Math.ceil(reach[3] + margin);
   }
 
-  /** Whether any of these marks has changed since an earlier turn. */
-  hasChanged(from: number, to: number, turn: number): boolean {
+  /** Whether any of these marks has changed since an earlier revision. */
+  hasChanged(from: number, to: number, revision: number): boolean {
     if (to > this.marks.length) return true;
-    for (let i = from; i < to; i++) if (this.marks.at(i).since > turn) return true;
+    for (let i = from; i < to; i++) if (this.marks.at(i).changedAt > revision) return true;
     return false;
   }
 
@@ -113,7 +114,7 @@ export class Sheet {
     top: number,
     right: number,
     bottom: number,
-    stills: readonly Still[] = none,
+    stills: readonly Still[] = noStills,
     from = 0,
     to = this.marks.length,
   ): void {
@@ -123,7 +124,7 @@ export class Sheet {
     let mask: Mask | null = null;
     for (let i = from; i < to; i++) {
       for (const still of stills)
-        if (still.isTrue && still.from === i) {
+        if (still.isValid && still.from === i) {
           context.restore();
           context.save();
           mask = null;
@@ -174,8 +175,8 @@ function clipToBox(context: Context, left: number, top: number, right: number, b
   context.clip();
 }
 
-function clipTo(context: Context, { outline, matrix, around }: Mask): void {
-  if (around) clipTo(context, around);
+function clipTo(context: Context, { outline, matrix, outer }: Mask): void {
+  if (outer) clipTo(context, outer);
   transform(context, matrix);
   context.translate(outline.x, outline.y);
   context.clip(outline.path);

@@ -42,7 +42,7 @@ export class Stage {
     this.pressed = this.under;
     if (!this.pressed) return;
     this.showButton(this.pressed);
-    this.tell('press', this.pressed);
+    this.emit('press', this.pressed);
   }
 
   release(x: number, y: number): void {
@@ -53,14 +53,14 @@ export class Stage {
     this.hover();
     if (!pressed) return;
     this.showButton(pressed);
-    if (this.under?.clip === pressed.clip) this.tell('click', pressed);
+    if (this.under?.clip === pressed.clip) this.emit('click', pressed);
   }
 
   /** The root hears every move, whatever lies under the pointer. */
   move(x: number, y: number, byFinger = false): void {
     this.pointer = { x, y, byFinger };
     this.hasMoved = true;
-    this.root.hear('move', { type: 'move', target: this.root, seen: this.root, name: undefined, ...this.pointer });
+    this.root.emit('move', { type: 'move', target: this.root, visibleTarget: this.root, name: undefined, ...this.pointer });
   }
 
   /** Finds out what the pointer is over now, and notifies that clip if it is a new one. */
@@ -72,7 +72,7 @@ export class Stage {
     if (this.under?.clip === before?.clip) return;
     this.showButton(before);
     this.showButton(this.under);
-    if (this.under) this.tell('over', this.under);
+    if (this.under) this.emit('over', this.under);
   }
 
   /** The mouse is elsewhere, or the finger has been lifted. */
@@ -88,15 +88,15 @@ export class Stage {
     if (hit?.clip.isButton) hit.clip.goToAndStop(Number(hit.clip === this.under?.clip) + Number(hit.clip === this.pressed?.clip));
   }
 
-  private tell(type: TouchType, hit: Hit): void {
+  private emit(type: TouchType, hit: Hit): void {
     const touch = touchOf(this.root, type, hit, this.pointer);
-    for (let heard: Clip | null = hit.clip; heard; heard = heard.parent) heard.hear(type, touch);
+    for (let heard: Clip | null = hit.clip; heard; heard = heard.parent) heard.emit(type, touch);
   }
 }
 
-function touchOf(root: Clip, type: TouchType, { clip, whole }: Hit, at: Pick<Touch, 'x' | 'y' | 'byFinger'>): Touch {
-  const seen = (type === 'press' && topmost(root, at.x, at.y, 'is seen')?.clip) || clip;
-  return { type, target: clip, seen, name: whole ? clip.name : undefined, ...at };
+function touchOf(root: Clip, type: TouchType, { clip, isDirect }: Hit, at: Pick<Touch, 'x' | 'y' | 'byFinger'>): Touch {
+  const visibleTarget = (type === 'press' && topmost(root, at.x, at.y, 'is seen')?.clip) || clip;
+  return { type, target: clip, visibleTarget, name: isDirect ? clip.name : undefined, ...at };
 }
 
 /** The touch that a press there would send, without sending it. */

@@ -10,10 +10,10 @@ export class Still {
   from = 0;
   to = 0;
   /** Whether the canvas still shows the marks as they are now. */
-  isTrue = false;
+  isValid = false;
   /** Null until there is something to show. */
   private context: Context | null = null;
-  private painted = 0;
+  private paintedRevision = 0;
 
   get canvas(): CanvasImageSource {
     return this.context!.canvas;
@@ -21,23 +21,24 @@ export class Still {
 
   check(sheet: Sheet): void {
     // This setting serves as a marker: a system short of memory may clear the canvas, which resets it
-    this.isTrue = this.context?.lineDashOffset === 1 && this.to > 0 && !sheet.hasChanged(this.from, this.to, this.painted);
+    this.isValid =
+      this.context?.lineDashOffset === 1 && this.to > 0 && !sheet.hasChanged(this.from, this.to, this.paintedRevision);
   }
 
   show(sheet: Sheet, [from, to]: readonly [number, number], width: number, height: number): void {
-    if (this.isTrue && this.from === from && this.to === to) return;
+    if (this.isValid && this.from === from && this.to === to) return;
     this.from = from;
     this.to = to;
-    this.isTrue = to > 0;
-    if (!this.isTrue) return;
-    this.painted = sheet.turn;
+    this.isValid = to > 0;
+    if (!this.isValid) return;
+    this.paintedRevision = sheet.revision;
     const context = (this.context ??= contextOf(newCanvas(1, 1)));
     // Setting its size clears it
     context.canvas.width = width;
     context.canvas.height = height;
     context.lineDashOffset = 1;
-    sheet.paint(context, 0, 0, width, height, none, from, to);
+    sheet.paint(context, 0, 0, width, height, noStills, from, to);
   }
 }
 
-export const none: readonly Still[] = [];
+export const noStills: readonly Still[] = [];

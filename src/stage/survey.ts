@@ -13,13 +13,13 @@ export function largestScales(shown: Iterable<Look | Part>): Map<Picture, number
   const seen = new Map<ClipSymbol<string>, number>();
   const visit = (parts: readonly Part<string>[], scale: number) => {
     for (const part of parts) {
-      const here = scale * Math.max(...part.keys.map(({ pose }) => largestScale(pose)));
-      for (const { look, start, steps } of part.acts) {
+      const here = scale * Math.max(...part.keyframes.map(({ pose }) => largestScale(pose)));
+      for (const { look, startFrame, advances } of part.phases) {
         if (look instanceof ClipSymbol) {
           if ((seen.get(look) ?? 0) >= here) continue;
-          const isHeld = start !== null && !steps;
+          const isHeld = startFrame !== null && !advances;
           if (!isHeld) seen.set(look, here);
-          visit(isHeld ? look.parts.filter((inner) => inner.isOn(start)) : look.parts, here);
+          visit(isHeld ? look.parts.filter((inner) => inner.isOn(startFrame)) : look.parts, here);
         } else if (look && 'id' in look) found.set(look, Math.max(found.get(look) ?? 0, here));
       }
     }

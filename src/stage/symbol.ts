@@ -3,13 +3,13 @@
  * one costs next to nothing: its timeline is computed on first use.
  */
 import type { Clip } from './clip.ts';
-import { held, inStep, playsByItself, show, type Known, type Part } from './part.ts';
+import { atFrame, inStep, playsByItself, show, type Part, type QualifiedNames } from './part.ts';
 import type { Drawing } from './drawing.ts';
 import type { Picture } from './picture.ts';
 import type { Place } from './pose.ts';
 import { Timeline } from './timeline.ts';
 
-interface Telling<N extends string, L extends string = string> {
+interface Definition<N extends string, L extends string = string> {
   /** The number of frames, 1 by default. */
   readonly frames?: number;
   readonly labels?: Readonly<Record<L, number>>;
@@ -19,8 +19,8 @@ interface Telling<N extends string, L extends string = string> {
   readonly scripts?: Readonly<Record<number, (clip: Clip<NoInfer<N>>) => void>>;
 }
 
-/** What can follow a part's name: the labels and the parts of the clip that it shows. See `Known`. */
-type Inner<N extends string, L extends string> = `=${L}` | `.${N}`;
+/** What can follow a part's name: the labels and the parts of the clip that it shows. See `QualifiedNames`. */
+type NameSuffixes<N extends string, L extends string> = `=${L}` | `.${N}`;
 
 interface Bounds {
   readonly x: number;
@@ -38,14 +38,14 @@ export class ClipSymbol<N extends string = string, L extends string = string> {
 
   constructor(
     readonly name: string,
-    readonly telling: Telling<string>,
+    readonly definition: Definition<string>,
   ) {
     // Clips may share parts, and a change would affect all of them: to change a part, copy it first
     for (const part of this.parts) Object.freeze(part);
   }
 
   get frames(): number {
-    return this.telling.frames ?? 1;
+    return this.definition.frames ?? 1;
   }
 
   get timeline(): Timeline {
@@ -61,49 +61,50 @@ export class ClipSymbol<N extends string = string, L extends string = string> {
   }
 
   get parts(): readonly Part<string>[] {
-    return (this.telling.layers ?? []).flat() as readonly Part<string>[];
+    return (this.definition.layers ?? []).flat() as readonly Part<string>[];
   }
 
   /** Nothing in it plays by itself, runs scripts or can be reached by name: such a clip has no state but its frame. */
   get isStill(): boolean {
     return (this.still ??=
-      !this.telling.scripts && this.parts.every((part) => part.name === undefined && !part.acts.some(playsByItself)));
+      !this.definition.scripts && this.parts.every((part) => part.name === undefined && !part.phases.some(playsByItself)));
   }
 
   /** The clip as a part of another one, playing by itself. */
-  at(place: Place): Part<never, Inner<N, L>> {
-    return this.knowing(show(this).at(place));
+  at(place: Place): Part<never, NameSuffixes<N, L>> {
+    return this.typed(show(this).at(place));
   }
 
-  named<M extends string>(name: M): Part<Known<M, Inner<N, L>>> {
+  named<M extends string>(name: M): Part<QualifiedNames<M, NameSuffixes<N, L>>> {
     return this.at({}).named(name);
   }
 
   /** The clip as a part that holds one frame. */
-  held(frame: number): Part<never, Inner<N, L>> {
-    return this.knowing(held(this, frame));
+  atFrame(frame: number): Part<never, NameSuffixes<N, L>> {
+    return this.typed(atFrame(this, frame));
   }
 
   /** The clip as a part whose frames go with its parent's, over and over. */
-  inStep(start = 0): Part<never, Inner<N, L>> {
-    return this.knowing(inStep(this, start, true));
+  inStep(start = 0): Part<never, NameSuffixes<N, L>> {
+    return this.typed(inStep(this, start, true));
   }
 
   /** The clip as a part whose frames go with its parent's until the last, where it stays. */
-  inStepOnce(start = 0): Part<never, Inner<N, L>> {
-    return this.knowing(inStep(this, start, false));
+  inStepOnce(start = 0): Part<never, NameSuffixes<N, L>> {
+    return this.typed(inStep(this, start, false));
   }
 
-  private knowing(part: Part): Part<never, Inner<N, L>> {
-    return part as Part<never, Inner<N, L>>;
+  private typed(part: Part): Part<never, NameSuffixes<N, L>> {
+    return part as Part<never, NameSuffixes<N, L>>;
   }
 }
 
 /** Several parts as one, for use in a single clip: it is not in the library. */
-export const group = (telling: Telling<never>): ClipSymbol => new ClipSymbol('group', telling as unknown as Telling<string>);
+export const group = (definition: Definition<never>): ClipSymbol =>
+  new ClipSymbol('group', definition as unknown as Definition<string>);
 
 /** A picture or drawing as a clip, for code that reaches it by name. */
-export const lookAlone = (look: Picture | Drawing): ClipSymbol<string> =>
+export const asSymbol = (look: Picture | Drawing): ClipSymbol<string> =>
   new ClipSymbol('id' in look ? look.id : 'drawing', { layers: [show(look)] });
 
 /** Every symbol by its name. */
@@ -112,10 +113,10 @@ export const library = new Map<string, ClipSymbol<string>>();
 /** Defines a clip and adds it to the library. */
 export function symbol<N extends string = never, const L extends string = never>(
   name: string,
-  telling: Telling<N, L>,
+  definition: Definition<N, L>,
 ): ClipSymbol<N, L> {
   if (library.has(name)) throw new Error(`Two symbols are called ${name}`);
-  const told = new ClipSymbol<N, L>(name, telling as unknown as Telling<string>);
-  library.set(name, told as unknown as ClipSymbol);
-  return told;
+  const created = new ClipSymbol<N, L>(name, definition as unknown as Definition<string>);
+  library.set(name, created as unknown as ClipSymbol);
+  return created;
 }

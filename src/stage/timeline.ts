@@ -2,23 +2,23 @@
  * A symbol's timeline as the stage plays it: computed once, shared by all clips, never changed. Each part becomes one or more
  * tracks, which hold for every frame whether the part is shown, its matrix, and which of its own frames it shows.
  */
-import type { Leeway } from './bearing.ts';
-import { common, joined, transformed, type Box } from './box.ts';
+import type { GazeRange } from './bearing.ts';
+import { intersection, transformed, union, type Box } from './box.ts';
 import type { Clip } from './clip.ts';
 import type { Drawing } from './drawing.ts';
 import type { Hanging } from './hanging.ts';
 import { last, lastWhere } from './lists.ts';
 import type { Outline } from './outline.ts';
-import { covered } from './pace.ts';
-import { playsByItself, type Act, type Joint, type Key, type Look, type Part, type Shadow, type Tint } from './part.ts';
+import { progressAt } from './pace.ts';
+import { playsByItself, type Joint, type Keyframe, type Look, type Part, type Phase, type Shadow, type Tint } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize, writeMatrix, type Pose } from './pose.ts';
 import type { ClipSymbol } from './symbol.ts';
 
 /** Its parent dictates no frame: the clip plays by itself, over and over. */
-const alone = -1;
-/** The same, but the clip stays on its last frame, because its parent has led it without a loop before. */
-export const aloneOnce = -2;
+const selfPlaying = -1;
+/** The same, but the clip stays on its last frame, because its parent has driven it without a loop before. */
+export const selfPlayingOnce = -2;
 
 export class Track {
   readonly name: string | undefined;
@@ -30,54 +30,55 @@ export class Track {
   readonly stride: number;
   /** Null: always there. */
   private readonly shown: Uint8Array | null;
-  /** What `leadAt` returns for every frame of the parent; null: always `alone`. */
-  readonly driven: Int16Array | null;
+  /** What `drivenFrameAt` returns for every frame of the parent; null: always `selfPlaying`. */
+  readonly drivenFrames: Int16Array | null;
   /** For every frame the outline within which the part is drawn. */
   readonly outlines: readonly (Outline | null)[] | null;
   readonly shadow: Shadow | undefined;
   readonly tint: Tint | undefined;
-  readonly leeway: Leeway | undefined;
+  readonly leeway: GazeRange | undefined;
   readonly hangs: Hanging | undefined;
   readonly isButton: boolean;
   readonly isBrought: boolean | undefined;
   readonly limb: string | undefined;
   readonly joint: Joint | undefined;
   /** Whether this needs its own `Clip` in each clip of the symbol: one that plays, runs scripts or can be reached by name. */
-  readonly alive: boolean;
-  private readonly keys: readonly Key[];
+  readonly needsClip: boolean;
+  private readonly keyframes: readonly Keyframe[];
 
   constructor(part: Part<string>, look: Look, frames: number) {
     this.name = part.name;
-    this.keys = part.keys;
+    this.keyframes = part.keyframes;
     this.shadow = part.shade;
     this.tint = part.tint;
-    this.leeway = part.leeway;
+    this.leeway = part.gazeRange;
     this.hangs = part.hangs;
     this.isButton = part.isButton;
     this.isBrought = part.isBrought;
     this.limb = part.limb;
     this.joint = part.joint;
-    if ('telling' in look) this.clip = look;
+    if ('definition' in look) this.clip = look;
     else if ('drawing' in look) this.drawing = look;
     else this.picture = look;
 
-    if (part.keys.length === 1) {
+    if (part.keyframes.length === 1) {
       this.stride = 0;
       this.matrices = new Float32Array(matrixSize);
-      writeMatrix(part.keys[0]!.pose, this.matrices);
+      writeMatrix(part.keyframes[0]!.pose, this.matrices);
     } else {
       this.stride = matrixSize;
       this.matrices = new Float32Array(matrixSize * frames);
       for (let frame = 0; frame < frames; frame++) writeMatrix(this.poseAt(frame), this.matrices, frame * matrixSize);
     }
 
-    const isOn = (frame: number) => part.isOn(frame) && actAt(part.acts, frame)?.look === look;
+    const isOn = (frame: number) => part.isOn(frame) && phaseAt(part.phases, frame)?.look === look;
     const shown = Uint8Array.from({ length: frames }, (_, frame) => Number(isOn(frame)));
     this.shown = shown.includes(0) ? shown : null;
 
-    const acts = part.acts.filter((act) => act.look === look);
-    this.driven = this.clip && acts.some((act) => act.start !== null) ? driveFrames(this.clip, acts, shown) : null;
-    this.alive = this.clip !== null && (this.name !== undefined || acts.some(playsByItself));
+    const phases = part.phases.filter((act) => act.look === look);
+    this.drivenFrames =
+      this.clip && phases.some((act) => act.startFrame !== null) ? drivenFramesOf(this.clip, phases, shown) : null;
+    this.needsClip = this.clip !== null && (this.name !== undefined || phases.some(playsByItself));
 
     const { mask } = part;
     const outlineOn = (frame: number) => lastWhere(mask!, ({ from }) => from <= frame)?.outline ?? null;
@@ -88,65 +89,65 @@ export class Track {
     return this.shown === null || this.shown[frame] === 1;
   }
 
-  /** The frame of the clip that a frame of the parent dictates, or `alone` or `aloneOnce`. */
-  leadAt(frame: number): number {
-    return this.driven === null ? alone : this.driven[frame]!;
+  /** The frame of the clip that a frame of the parent dictates, or `selfPlaying` or `selfPlayingOnce`. */
+  drivenFrameAt(frame: number): number {
+    return this.drivenFrames === null ? selfPlaying : this.drivenFrames[frame]!;
   }
 
   /** The box of what it shows on a frame of the parent, in the parent's pixels. */
   boxAt(frame: number): Box | null {
     const { clip, drawing, picture } = this;
     const box = clip
-      ? clip.timeline.boxAt(Math.max(0, this.leadAt(frame)))
+      ? clip.timeline.boxAt(Math.max(0, this.drivenFrameAt(frame)))
       : (drawing?.box ?? ([0, 0, picture!.width, picture!.height] as const));
     if (!box) return null;
     const matrix = new Float64Array(matrixSize);
     writeMatrix(this.poseAt(frame), matrix);
     const placed = transformed(box, matrix);
     const outline = this.outlines?.[frame];
-    return outline ? common(placed, outline.box) : placed;
+    return outline ? intersection(placed, outline.box) : placed;
   }
 
   /** The place that the timeline gives the part on a frame. */
   poseAt(frame: number): Pose {
-    const { keys } = this;
-    let at = keys.length - 1;
-    while (at > 0 && keys[at]!.frame > frame) at--;
-    const from = keys[at]!;
-    const next = keys[at + 1];
-    if (!next?.moves || frame <= from.frame) return from.pose;
-    const done = covered(next.pace, (frame - from.frame) / (next.frame - from.frame));
+    const { keyframes } = this;
+    let at = keyframes.length - 1;
+    while (at > 0 && keyframes[at]!.frame > frame) at--;
+    const from = keyframes[at]!;
+    const next = keyframes[at + 1];
+    if (!next?.isTweened || frame <= from.frame) return from.pose;
+    const done = progressAt(next.pace, (frame - from.frame) / (next.frame - from.frame));
     return from.pose.map((value, i) => value + (next.pose[i]! - value) * done);
   }
 }
 
-const actAt = (acts: readonly Act[], frame: number): Act | undefined => lastWhere(acts, (act) => act.from <= frame);
+const phaseAt = (phases: readonly Phase[], frame: number): Phase | undefined => lastWhere(phases, (act) => act.from <= frame);
 
-function driveFrames(clip: ClipSymbol<string>, acts: readonly Act[], shown: Uint8Array): Int16Array {
-  const driven = new Int16Array(shown.length).fill(alone);
-  let cameOn = 0;
+function drivenFramesOf(clip: ClipSymbol<string>, phases: readonly Phase[], shown: Uint8Array): Int16Array {
+  const frames = new Int16Array(shown.length).fill(selfPlaying);
+  let shownSince = 0;
   for (let frame = 0; frame < shown.length; frame++) {
     if (!shown[frame]) {
-      cameOn = frame + 1;
+      shownSince = frame + 1;
       continue;
     }
-    const { from, start, steps, loops } = actAt(acts, frame)!;
-    if (start === null) {
-      if (acts.some((act) => act.from < from && !act.loops)) driven[frame] = aloneOnce;
+    const { from, startFrame, advances, loops } = phaseAt(phases, frame)!;
+    if (startFrame === null) {
+      if (phases.some((act) => act.from < from && !act.loops)) frames[frame] = selfPlayingOnce;
       continue;
     }
-    const at = start + (steps ? frame - Math.max(cameOn, from) : 0);
-    driven[frame] = loops ? at % Math.max(1, clip.frames) : Math.min(at, clip.frames - 1);
+    const at = startFrame + (advances ? frame - Math.max(shownSince, from) : 0);
+    frames[frame] = loops ? at % Math.max(1, clip.frames) : Math.min(at, clip.frames - 1);
   }
-  return driven;
+  return frames;
 }
 
 export class Timeline {
   readonly frames: number;
   /** From the top down. */
   readonly tracks: readonly Track[];
-  /** The indices of the tracks that are `alive`. */
-  readonly alive: readonly number[];
+  /** The indices of the tracks for which `needsClip` is true. */
+  readonly clipSlots: readonly number[];
   /** The lowest part of each limb, apart from things that it holds: the rest of the limb moves along with it. */
   readonly bones: ReadonlyMap<string, Track>;
   readonly slots: ReadonlyMap<string, number>;
@@ -156,10 +157,10 @@ export class Timeline {
   readonly scripts: readonly (((clip: Clip) => void) | undefined)[];
 
   constructor(symbol: ClipSymbol<string>) {
-    const { labels = {}, scripts = {} } = symbol.telling;
+    const { labels = {}, scripts = {} } = symbol.definition;
     this.frames = symbol.frames;
     this.tracks = symbol.parts.flatMap((part) => tracksOf(part, symbol));
-    this.alive = this.tracks.flatMap((track, at) => (track.alive ? [at] : []));
+    this.clipSlots = this.tracks.flatMap((track, at) => (track.needsClip ? [at] : []));
     this.bones = new Map(this.tracks.flatMap((track) => (track.limb && !track.isBrought ? [[track.limb, track]] : [])));
     this.slots = new Map(this.tracks.flatMap((track, at) => (track.name === undefined ? [] : [[track.name, at] as const])));
     this.labels = new Map(Object.entries(labels));
@@ -170,7 +171,8 @@ export class Timeline {
     });
     this.scripts = Array.from({ length: this.frames }, (_, frame) => scripts[frame] as ((clip: Clip) => void) | undefined);
     for (const frame of [...Object.values(labels), ...Object.keys(scripts).map(Number)])
-      if (frame >= this.frames) throw new Error(`${symbol.name} has ${this.frames} frames, but tells of frame ${frame}`);
+      if (frame >= this.frames)
+        throw new Error(`${symbol.name} has ${this.frames} frames, but a label or script for frame ${frame}`);
   }
 
   /** The box of all that a frame shows; null if that is nothing. */
@@ -179,15 +181,15 @@ export class Timeline {
       const box = track.isOn(frame) && track.boxAt(frame);
       return box ? [box] : [];
     });
-    return boxes.length ? joined(boxes) : null;
+    return boxes.length ? union(boxes) : null;
   }
 }
 
 /** A part becomes one track for each of its looks. */
 function tracksOf(part: Part<string>, symbol: ClipSymbol<string>): Track[] {
-  const end = last(part.keys)!.frame;
+  const end = last(part.keyframes)!.frame;
   if (end >= Math.max(1, symbol.frames))
     throw new Error(`${symbol.name} has ${symbol.frames} frames, but a part moves until ${end}`);
-  const looks = new Set(part.acts.flatMap(({ look }) => look ?? []));
+  const looks = new Set(part.phases.flatMap(({ look }) => look ?? []));
   return [...looks].map((look) => new Track(part, look, symbol.frames));
 }

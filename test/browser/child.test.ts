@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { it } from 'node:test';
 import { build } from 'esbuild';
 import type { Page } from 'playwright-core';
-import { openGame, phone, started } from './game.ts';
+import { openGame, phone, waitForWelcome } from './game.ts';
 
 const { outputFiles } = await build({
   stdin: { contents: `import { Child } from './child.ts'; globalThis.child = new Child();`, resolveDir: 'tools/play' },
@@ -13,7 +13,7 @@ const { outputFiles } = await build({
 const withChild = outputFiles[0]!.text;
 
 /** Makes the game run sixteen times as fast. Sounds and the house card keep their normal speed. */
-const hurry = `{
+const speedUp = `{
   const now = performance.now.bind(performance);
   performance.now = () => 16 * now();
 }`;
@@ -26,11 +26,11 @@ function touch(page: Page, [x, y]: readonly [number, number]): Promise<void> {
   return page.touchscreen.tap((x / 800) * width, (y / 480) * height);
 }
 
-async function until(page: Page, seen: string): Promise<unknown> {
+async function waitUntil(page: Page, condition: string): Promise<unknown> {
   try {
-    return await (await page.waitForFunction(seen)).jsonValue();
+    return await (await page.waitForFunction(condition)).jsonValue();
   } catch (cause) {
-    throw new Error(`Stuck at "${await page.evaluate('tidora.nextAction')}", waiting for: ${seen}`, { cause });
+    throw new Error(`Stuck at "${await page.evaluate('tidora.nextAction')}", waiting for: ${condition}`, { cause });
   }
 }
 
@@ -41,17 +41,17 @@ async function closeCard(page: Page): Promise<void> {
 }
 
 async function openKitchen(page: Page): Promise<void> {
-  await started(page);
+  await waitForWelcome(page);
   await touch(page, play);
-  await until(page, 'tidora.levelInstruction !== null');
+  await waitUntil(page, 'tidora.levelInstruction !== null');
   await touch(page, start);
-  await until(page, 'tidora.currentStep !== null');
+  await waitUntil(page, 'tidora.currentStep !== null');
 }
 
-/** Lets the child play until the expression `seen` is true. Returns the number of her touches. */
-async function playUntil(page: Page, seen: string, touchesAtOnce = 1): Promise<number> {
+/** Lets the child play until the expression `condition` is true. Returns the number of her touches. */
+async function playUntil(page: Page, condition: string, touchesAtOnce = 1): Promise<number> {
   for (let touches = 0; ; touches += touchesAtOnce) {
-    const spot = await until(page, `${seen} ? 'enough' : child.next()`);
+    const spot = await waitUntil(page, `${condition} ? 'enough' : child.next()`);
     if (spot === 'enough') return touches;
     await Promise.all(Array.from({ length: touchesAtOnce }, () => touch(page, spot as [number, number])));
   }
@@ -59,24 +59,24 @@ async function playUntil(page: Page, seen: string, touchesAtOnce = 1): Promise<n
 
 it('a child can play the whole game, from loading through all four rooms to the feast and back to the start', async () => {
   const smallPhone = { ...phone, viewport: { width: 800, height: 480 }, deviceScaleFactor: 1 };
-  const { page, errors } = await openGame(smallPhone, (page) => page.addInitScript(hurry + withChild));
+  const { page, errors } = await openGame(smallPhone, (page) => page.addInitScript(speedUp + withChild));
   await openKitchen(page);
   for (let level = 1; level <= 4; level++) {
     if (level > 1) {
-      await until(page, `tidora.levelInstruction?.frame === ${level - 1}`);
+      await waitUntil(page, `tidora.levelInstruction?.frame === ${level - 1}`);
       await touch(page, start);
-      await until(page, 'tidora.currentStep !== null');
+      await waitUntil(page, 'tidora.currentStep !== null');
     }
     await playUntil(page, 'tidora.levelUp !== null');
-    await until(page, `tidora.levelUp.child('mc').y === 20`);
+    await waitUntil(page, `tidora.levelUp.child('mc').y === 20`);
     // This shows the house card, which unlocks the next level
     await touch(page, next);
     await closeCard(page);
     await touch(page, next);
   }
-  await until(page, 'tidora.youWin');
+  await waitUntil(page, 'tidora.youWin');
   await touch(page, playAgain);
-  await until(page, 'tidora.welcome');
+  await waitUntil(page, 'tidora.welcome');
   assert.deepEqual(errors, []);
 });
 
@@ -90,7 +90,7 @@ it('on a slow phone the game keeps pace with its music, and no touch is lost', a
         }
       };`),
   );
-  await started(page);
+  await waitForWelcome(page);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 6 });
   await openKitchen(page);

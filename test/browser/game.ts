@@ -46,5 +46,5 @@ export async function openGame(
 }
 
 /** Waits for the welcome screen. While the page reloads, or the server refuses it, there is no loading picture at all. */
-export const started = (page: Page) =>
+export const waitForWelcome = (page: Page) =>
   page.waitForFunction(`document.querySelector('#preloader_pemma')?.style.display === 'none'`, undefined, { timeout: 60_000 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openGame, phone, started } from './game.ts';
+import { openGame, phone, waitForWelcome } from './game.ts';
 
 /** The middle of the welcome screen's Play button, and an empty spot, in pixels of the phone's screen. */
 const play = { x: (606 / 800) * 1280, y: (307 / 480) * 720 };
@@ -15,7 +15,7 @@ const isPlayPressed = (page: Page) =>
 
 test('a tap works while a thumb rests on the screen', async () => {
   const { page } = await openGame(phone);
-  await started(page);
+  await waitForWelcome(page);
   const devtools = await page.context().newCDPSession(page);
   const [thumb, finger] = [
     { ...floor, id: 0 },
@@ -32,7 +32,7 @@ test('a tap works while a thumb rests on the screen', async () => {
 
 test('the house card is complete without a connection, and a double tap on it does not press the button below', async () => {
   const { page } = await openGame(phone);
-  await started(page);
+  await waitForWelcome(page);
   await page.waitForFunction('tidora.isRewardLoaded');
   await page.context().setOffline(true);
   await page.evaluate(`tidora.playAd('rewardvideo', 'levelup')`);
@@ -50,7 +50,7 @@ test('the house card is complete without a connection, and a double tap on it do
 
 test('on a small phone a message is readable, covers no button or title, and lets touches through', async () => {
   const { page } = await openGame({ ...phone, viewport: { width: 568, height: 320 } });
-  await started(page);
+  await waitForWelcome(page);
   await page.evaluate('tidora.startInternet()');
   const message = page.locator('.message');
   const { x, y, width, height } = (await message.boundingBox())!;
@@ -64,7 +64,7 @@ test('on a small phone a message is readable, covers no button or title, and let
 
 test('touches still work when the picture of a button comes from another host', async () => {
   const { page } = await openGame(phone);
-  await started(page);
+  await waitForWelcome(page);
   await page.evaluate(`new Promise((resolve) => {
     const button = tidora.images.get('BT_01');
     button.source = new Image();

@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import type { Page, Request } from 'playwright-core';
 import { root, www } from '../../tools/folders.ts';
-import { address, computer, openGame, phone, started } from './game.ts';
-import { onTrain } from './train.ts';
+import { address, computer, openGame, phone, waitForWelcome } from './game.ts';
+import { startTrainProxy } from './train.ts';
 
 /** The pictures that have not loaded, except for two old images of buttons that the game never loads. */
 const missing = (page: Page) =>
@@ -16,22 +16,22 @@ for (const [bytesBefore, isSilent] of [
   [4e5, true],
 ] as const)
   test(`after the connection ${isSilent ? 'hangs' : 'breaks'}, the game starts once everything has loaded`, async () => {
-    const train = await onTrain(address, bytesBefore, isSilent);
+    const train = await startTrainProxy(address, bytesBefore, isSilent);
     // Makes the timeout for a silent connection five times as short
-    const hurry = `{ const now = performance.now.bind(performance); performance.now = () => 5 * now(); }`;
-    const { page } = await openGame(computer, (page) => page.addInitScript(hurry), train.address);
+    const speedUp = `{ const now = performance.now.bind(performance); performance.now = () => 5 * now(); }`;
+    const { page } = await openGame(computer, (page) => page.addInitScript(speedUp), train.address);
     await train.tunnel;
     await page.waitForTimeout(9000);
     assert.notEqual(await page.textContent('#progress_count'), '100%');
     train.leave();
-    await started(page);
+    await waitForWelcome(page);
     assert.deepEqual(await missing(page), []);
   });
 
 test('no old file is used after an update: each address has a version, or the browser revalidates the file', async () => {
   const asked: Request[] = [];
   const { page } = await openGame(computer, async (page) => page.on('request', (request) => asked.push(request)));
-  await started(page);
+  await waitForWelcome(page);
   for (const request of asked.slice(1)) {
     const isMarked = /\?v=|\/shared\/|-[A-Z0-9]{8}\.woff2$/.test(request.url());
     assert(isMarked || (await request.allHeaders())['cache-control'], request.url());
@@ -53,7 +53,7 @@ test('each kind of file is requested again when it fails, also under the strict 
       return route.abort();
     }),
   );
-  await started(page);
+  await waitForWelcome(page);
   assert.equal(lost.size, files.length);
   assert.deepEqual(await missing(page), []);
   assert.equal(await page.evaluate(`document.fonts.check('600 20px Fredoka') && tidora.playSound('clickSound') !== null`), true);
@@ -64,7 +64,7 @@ test('a style sheet and pictures named in index.html are requested again when th
     for (const file of ['preloader.css', 'portrait.png', 'Bg_Pause.jpg'])
       await page.route(`**/${file}*`, (route) => route.abort(), { times: 1 });
   });
-  await started(page);
+  await waitForWelcome(page);
   const [margin, ...widths] = (await page.evaluate(`[
     getComputedStyle(document.body).margin,
     ...['#portraitHint img', '#blackpatch img'].map((picture) => document.querySelector(picture).naturalWidth),
@@ -85,7 +85,7 @@ test('files that the game cannot start without are requested until they load, ho
     for (const [file, status] of answers)
       await page.route(`**/${file}*`, (route) => route.fulfill({ status, body: 'Back soon' }), { times: 8 });
   });
-  await started(page);
+  await waitForWelcome(page);
   assert.equal(await page.evaluate('getComputedStyle(document.body).margin'), '0px');
 });
 
@@ -94,7 +94,7 @@ for (const file of ['main.js', 'Tidora.js'])
     const { page } = await openGame(computer, (page) =>
       page.route(`**/${file}*`, (route) => route.fulfill({ contentType: 'text/javascript', body: '' }), { times: 1 }),
     );
-    await started(page);
+    await waitForWelcome(page);
   });
 
 test('the page does not reload while a child plays, even if one of its scripts is already from an update', async () => {
@@ -104,7 +104,7 @@ test('the page does not reload while a child plays, even if one of its scripts i
     await page.addInitScript(`{ const later = setTimeout; setTimeout = (then, wait) => later(then, wait / 5); }`);
     await page.route('**/ads.js*', (route) => route.fulfill({ contentType: 'text/javascript', body }));
   });
-  await started(page);
+  await waitForWelcome(page);
   await page.evaluate('isPlaying = true');
   await page.waitForTimeout(3500);
   assert.equal(await page.evaluate('isPlaying'), true);
@@ -120,7 +120,7 @@ test('the page reloads if main.js shares only some of its files with the other s
   const { page } = await openGame(computer, (page) =>
     page.route('**/main.js*', (route) => (asked++ ? route.continue() : route.fulfill({ contentType: 'text/javascript', body }))),
   );
-  await started(page);
+  await waitForWelcome(page);
 });
 
 for (const file of ['VersionInfo.js', 'Tidora.js'])
@@ -141,7 +141,7 @@ for (const file of ['VersionInfo.js', 'Tidora.js'])
         { times: 1 },
       );
     });
-    await started(page);
+    await waitForWelcome(page);
   });
 
 test('a picture that is missing or damaged in images.bin is loaded from its own address', async () => {
@@ -157,19 +157,19 @@ test('a picture that is missing or damaged in images.bin is loaded from its own 
     await page.route('**/images.bin*', (route) => route.fulfill({ body: answers.shift()! }));
     page.on('request', (request) => single.push(...(/images\/(\w+)/.exec(request.url())?.slice(1) ?? [])));
   });
-  await started(page);
+  await waitForWelcome(page);
   assert.deepEqual(single.sort(), ['_73', last].sort());
   assert.deepEqual(await missing(page), []);
 });
 
 test('a phone keeps pictures at full size only if it shows them now or may soon, and all others at half size', async () => {
   const { page } = await openGame({ ...phone, viewport: { width: 800, height: 360 }, deviceScaleFactor: 3 });
-  await started(page);
+  await waitForWelcome(page);
   const backgrounds = `['Step1BG', 'Bgyouwinnew1122'].map((id) => tidora.images.get(id).source.width)`;
   assert.deepEqual(await page.evaluate(backgrounds), [1200, 600]);
   await page.evaluate('tidora.createWinScreen()');
   await page.waitForFunction(`${backgrounds}.join() === '600,1200'`);
   const held = (await page.evaluate('tidora.memoryHeld()')) as number;
-  assert.ok(held < 100e6, `${held} bytes`);
+  assert.ok(held < 100e6, `the pictures take up ${held} bytes of memory`);
   assert.deepEqual(await missing(page), []);
 });

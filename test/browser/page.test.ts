@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { computer, openGame, phone, started } from './game.ts';
+import { computer, openGame, phone, waitForWelcome } from './game.ts';
 
 const sizes = (page: Page) =>
   page.evaluate(`[canvas.width, canvas.height, canvas.getBoundingClientRect().width, canvas.getBoundingClientRect().height]`);
 
 /** The values of these properties of `tidora`. */
-const shown = (page: Page, ...names: string[]) => page.evaluate(`${JSON.stringify(names)}.map((name) => tidora[name])`);
+const valuesOf = (page: Page, ...names: string[]) => page.evaluate(`${JSON.stringify(names)}.map((name) => tidora[name])`);
 
 const hide = (page: Page, hidden: boolean) =>
   page.evaluate(`
@@ -17,16 +17,16 @@ const hide = (page: Page, hidden: boolean) =>
 test('the percentage counts up to 100 while everything loads, and then the game starts', async () => {
   const { page, errors } = await openGame(computer, (page) =>
     page.addInitScript(`
-      told = [];
+      texts = [];
       new MutationObserver(() => {
         const text = document.getElementById('progress_count')?.textContent;
-        if (text && text !== told.at(-1)) told.push(text);
+        if (text && text !== texts.at(-1)) texts.push(text);
       }).observe(document, { subtree: true, childList: true, characterData: true });`),
   );
-  await started(page);
-  const told = (await page.evaluate('told')) as string[];
-  assert.equal(told.shift(), 'Loading...');
-  const counted = told.map((text) => Number(/^(\d+)%$/.exec(text)![1]));
+  await waitForWelcome(page);
+  const texts = (await page.evaluate('texts')) as string[];
+  assert.equal(texts.shift(), 'Loading...');
+  const counted = texts.map((text) => Number(/^(\d+)%$/.exec(text)![1]));
   assert.ok(counted.length > 10 && counted.at(-1) === 100);
   assert.deepEqual(
     counted,
@@ -34,8 +34,8 @@ test('the percentage counts up to 100 while everything loads, and then the game 
   );
   assert.deepEqual(errors, []);
   const sizes = (await page.evaluate(`performance.getEntriesByType('resource').map((file) => file.transferSize)`)) as number[];
-  assert.ok(sizes.length < 80, `${sizes.length} files`);
-  assert.ok(sizes.reduce((sum, size) => sum + size) < 6.5e6, 'the download stays below 6.5 MB');
+  assert.ok(sizes.length < 80, `the page loads ${sizes.length} files`);
+  assert.ok(sizes.reduce((sum, size) => sum + size) < 6.5e6, 'the download should stay below 6.5 MB');
 });
 
 test('the canvas fits the window, and on a phone fills it', async () => {
@@ -46,7 +46,7 @@ test('the canvas fits the window, and on a phone fills it', async () => {
     [phone, [2560, 1440, 1280, 720]],
   ] as const) {
     ({ page } = await openGame(options));
-    await started(page);
+    await waitForWelcome(page);
     const [width, height, ...display] = (await sizes(page)) as number[];
     assert.deepEqual([width, height, ...display.map((length) => Math.round(length * 10) / 10)], expected);
   }
@@ -57,17 +57,17 @@ test('the canvas fits the window, and on a phone fills it', async () => {
 
 test('while a phone is held upright the game is silent and frozen, also right after loading', async () => {
   const { page } = await openGame({ ...phone, viewport: { width: 720, height: 1280 } });
-  await started(page);
+  await waitForWelcome(page);
   for (const turn of ['upright', 'wide', 'upright again', 'wide again']) {
     const isWide = turn.startsWith('wide');
     await page.setViewportSize(isWide ? { width: 1280, height: 720 } : { width: 720, height: 1280 });
     await page.waitForSelector('#portraitHint', { state: isWide ? 'hidden' : 'visible' });
-    assert.deepEqual(await shown(page, 'lockGame', 'volume'), isWide ? [null, 1] : [1, 0.0001], turn);
+    assert.deepEqual(await valuesOf(page, 'lockGame', 'volume'), isWide ? [null, 1] : [1, 0.0001], turn);
   }
 });
 
 /** The number of calls of drawImage() within 200 milliseconds. */
-const painted = (page: Page) =>
+const drawCalls = (page: Page) =>
   page.evaluate(`new Promise((resolve) => {
     const { drawImage } = CanvasRenderingContext2D.prototype;
     let count = 0;
@@ -95,13 +95,13 @@ test('a hidden page is silent, and a level then waits for a tap before it goes o
     const heard = [];
     for (const hidden of [true, false]) {
       await hide(page, hidden);
-      heard.push(await shown(page, 'muted', 'volume', 'active'));
+      heard.push(await valuesOf(page, 'muted', 'volume', 'active'));
     }
     return heard;
   };
   await leaveAndReturn();
-  await started(page);
-  assert.deepEqual(await shown(page, 'muted', 'volume', 'active'), [false, 1, true], 'after a short absence while it loaded');
+  await waitForWelcome(page);
+  assert.deepEqual(await valuesOf(page, 'muted', 'volume', 'active'), [false, 1, true], 'after a short absence while it loaded');
   assert.deepEqual(await leaveAndReturn(), [
     [true, 0.0001, false],
     [false, 1, true],
@@ -116,10 +116,10 @@ test('a hidden page is silent, and a level then waits for a tap before it goes o
     [true, 0.0001, false],
     [false, 0.001, true],
   ]);
-  assert.equal(await painted(page), 0, 'nobody sees it under the picture of a pause');
+  assert.equal(await drawCalls(page), 0, 'the game must not be painted while the picture of a pause covers it');
   await page.click('#tap');
-  assert.deepEqual(await shown(page, 'Paused', 'volume'), [false, 1]);
-  assert.ok(await painted(page));
+  assert.deepEqual(await valuesOf(page, 'Paused', 'volume'), [false, 1]);
+  assert.ok(await drawCalls(page));
   for (const [hidden, engine] of [
     [true, 'suspended'],
     [false, 'running'],
@@ -144,15 +144,15 @@ async function tapClumsily(page: Page): Promise<void> {
 
 test('the house card shows instead of a reward video and closes at a touch', async () => {
   const { page } = await openGame(phone);
-  await started(page);
+  await waitForWelcome(page);
   await page.evaluate(`tidora.loadAd('rewardvideo', false)`);
   await page.waitForFunction('tidora.isRewardLoaded');
   await page.evaluate(`tidora.playAd('rewardvideo', 'levelup')`);
-  assert.deepEqual(await shown(page, 'isAdPlaying', 'muted'), [true, true]);
+  assert.deepEqual(await valuesOf(page, 'isAdPlaying', 'muted'), [true, true]);
   await page.waitForSelector('.card.open');
   await tapClumsily(page);
   await page.waitForSelector('.card', { state: 'detached' });
-  assert.deepEqual(await shown(page, 'isAdPlaying', 'muted', 'volume'), [false, false, 1]);
+  assert.deepEqual(await valuesOf(page, 'isAdPlaying', 'muted', 'volume'), [false, false, 1]);
 });
 
 test('while the game loads, a message that was shown twice closes with one tap, or when the connection is back', async () => {
@@ -172,17 +172,17 @@ test('a page opened in a background tab starts in spite of few frames, and is si
       const soon = requestAnimationFrame;
       requestAnimationFrame = (then) => setTimeout(soon, 400, then);`),
   );
-  await started(page);
+  await waitForWelcome(page);
   assert.equal(await page.evaluate('tidora.currentScreen !== null'), true);
-  assert.deepEqual(await shown(page, 'muted', 'active'), [true, false]);
+  assert.deepEqual(await valuesOf(page, 'muted', 'active'), [true, false]);
   await hide(page, false);
-  assert.deepEqual(await shown(page, 'muted', 'volume', 'active'), [false, 1, true]);
+  assert.deepEqual(await valuesOf(page, 'muted', 'volume', 'active'), [false, 1, true]);
   assert.deepEqual(errors, []);
 });
 
 test('the console names a file that fails to load; the game starts without a sound, but not without the manifest', async () => {
   const { page, errors } = await openGame(computer, (page) => page.route('**/ClickSound.mp3', (route) => route.abort()));
-  await started(page);
+  await waitForWelcome(page);
   assert.ok(errors.some((error) => error.includes('sounds/ClickSound.mp3')));
 
   const other = await openGame(computer, (page) => page.route('**/manifest.json*', (route) => route.fulfill({ status: 404 })));

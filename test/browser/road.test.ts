@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
-import { computer, openGame, phone, started } from './game.ts';
+import { computer, openGame, phone, waitForWelcome } from './game.ts';
 
 /** Buttons with their positions on the stage, and an expression that has to be true soon after each is pressed. */
 const road = [
@@ -22,13 +22,15 @@ for (const [what, options] of [
 ] as const)
   it(`every button on the way from the welcome screen into the kitchen works with a ${what}`, async () => {
     const { page, errors } = await openGame(options);
-    await started(page);
+    await waitForWelcome(page);
     const canvas = (await page.locator('#canvas').boundingBox())!;
-    for (const [button, x, y, seen] of road) {
+    for (const [button, x, y, condition] of road) {
       const [left, top] = [canvas.x + (x / 800) * canvas.width, canvas.y + (y / 480) * canvas.height];
       if (what === 'finger') await page.touchscreen.tap(left, top);
       else await page.mouse.click(left, top);
-      await page.waitForFunction(`Boolean(${seen})`, undefined, { timeout: 5000 }).catch(() => assert.fail(`after ${button}`));
+      await page
+        .waitForFunction(`Boolean(${condition})`, undefined, { timeout: 5000 })
+        .catch(() => assert.fail(`pressing "${button}" had no effect`));
       // Some buttons and panels are still moving
       await page.waitForTimeout(400);
     }

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { computer, openGame, phone, started } from './game.ts';
+import { computer, openGame, phone, waitForWelcome } from './game.ts';
 
 /** Records everything that goes to the loudspeakers in `heard`. */
 const listen = `
@@ -49,7 +49,7 @@ const hear = `async (milliseconds, then) => {
 }`;
 
 /** The best of four tries: a busy machine is sometimes late or loses some samples, but not each time. */
-async function least(measure: () => Promise<number>): Promise<number> {
+async function leastOfFour(measure: () => Promise<number>): Promise<number> {
   const measures: number[] = [];
   while (measures.length < 4) measures.push(await measure());
   return Math.min(...measures);
@@ -57,27 +57,27 @@ async function least(measure: () => Promise<number>): Promise<number> {
 
 test('a sound starts within a frame, loops without a gap and stops at once, and several together do not distort', async () => {
   const { page } = await openGame(computer, (page) => page.addInitScript(listen));
-  await started(page);
+  await waitForWelcome(page);
   await page.evaluate(hush);
   await page.waitForTimeout(100);
 
   const frame = 44100 / 40;
   const blur = 1024; // The recording comes in blocks of this length
-  const start = await least(async () => {
+  const start = await leastOfFour(async () => {
     const click = (await page.evaluate(`(${hear})(300, () => tidora.playSound('clickSound'))`)) as number[];
     const first = click.findIndex((sample) => Math.abs(sample) > quiet);
     return first < 0 ? Infinity : first;
   });
-  assert.ok(start < frame + blur, `starts after ${start} samples`);
+  assert.ok(start < frame + blur, `the sound starts only after ${start} samples`);
 
   const turn = 34560 - 6912;
-  const unlike = await least(async () => {
+  const unlike = await leastOfFour(async () => {
     const broom = (await page.evaluate(`(${hear})(2200, () => (broom = tidora.playSound('broomSound', -1)))`)) as number[];
     assert.ok(Math.max(...broom) > 0.1);
     const differences = broom.slice(turn).map((sample, i) => Math.abs(sample - broom[i]!));
     return differences.length < 60000 ? Infinity : Math.max(...differences.slice(8000, 60000));
   });
-  assert.ok(unlike < 0.02, 'one turn sounds like the next');
+  assert.ok(unlike < 0.02, 'one turn of the loop differs from the next');
 
   const rest = (await page.evaluate(`(${hear})(300, () => broom.stop())`)) as number[];
   assert.ok(Math.max(...rest.slice(44100 / 10)) < quiet);
@@ -94,7 +94,7 @@ test('on a phone that plays no sound before a touch, music starts with the touch
       await page.addInitScript(waitForTouch);
       await page.addInitScript(listen);
     });
-    await started(page);
+    await waitForWelcome(page);
     return page;
   };
   const page = await open();

@@ -7,7 +7,7 @@ import { after } from 'node:test';
 
 const bytesPerMillisecond = 500;
 
-export async function onTrain(address: string, bytesBefore: number, isSilent: boolean) {
+export async function startTrainProxy(address: string, bytesBefore: number, isSilent: boolean) {
   const ends = new Set<Socket>();
   let come = 0;
   let isOver = false;

@@ -1,27 +1,31 @@
 import type { Browser } from 'playwright-core';
 
 /** A slow connection: bytes per second, and milliseconds for a round trip. */
-const weakLine = { speed: 4e6 / 8, latency: 100 };
+const slowConnection = { speed: 4e6 / 8, latency: 100 };
 
 export interface ColdStart {
   /**
    * The time until the welcome screen on a slow connection, divided by the bare download time plus the time of a start at full
    * speed. It is a ratio because a busy machine slows both.
    */
-  readonly wait: number;
+  readonly waitRatio: number;
   readonly megabytes: number;
   /** Megabytes of memory that all pictures take up on a phone after the start. */
-  readonly held: number;
+  readonly pictureMemory: number;
 }
 
 export async function coldStart(browser: Browser, address: string): Promise<ColdStart> {
-  const work = await start(browser, address);
-  const { seconds, bytes, held } = await start(browser, address, weakLine);
-  return { wait: seconds / (bytes / weakLine.speed + work.seconds), megabytes: bytes / 1e6, held: held / 1e6 };
+  const fastStart = await start(browser, address);
+  const { seconds, bytes, held } = await start(browser, address, slowConnection);
+  return {
+    waitRatio: seconds / (bytes / slowConnection.speed + fastStart.seconds),
+    megabytes: bytes / 1e6,
+    pictureMemory: held / 1e6,
+  };
 }
 
 /** Opens the game on a phone with an empty cache. */
-async function start(browser: Browser, address: string, line?: typeof weakLine) {
+async function start(browser: Browser, address: string, line?: typeof slowConnection) {
   const page = await browser.newPage({ viewport: { width: 800, height: 360 }, deviceScaleFactor: 3, isMobile: true });
   const devtools = await page.context().newCDPSession(page);
   let bytes = 0;

@@ -9,15 +9,15 @@ import { Stage } from '../../src/stage/index.ts';
 import { pressAt } from '../../src/stage/stage.ts';
 import { play } from '../play/player.ts';
 
-export interface Feel {
+export interface RoomFigures {
   /** The time to paint what has changed, and to find what a touch hits. */
-  readonly picture: number;
-  readonly touch: number;
+  readonly paintTime: number;
+  readonly touchTime: number;
   /** Bytes of garbage that a tick and its painting leave. */
-  readonly litter: number;
+  readonly garbage: number;
 }
 
-function feel(level: number): Feel {
+function measureRoom(level: number): RoomFigures {
   // Stops the game's own ticker
   globalThis.requestAnimationFrame = () => 0;
   const [paintChanges, paintAll] = [painter(false), painter(true)];
@@ -35,7 +35,7 @@ function feel(level: number): Feel {
     whole.push(paintAll());
   }
   const unit = mean(whole);
-  return { picture: mean(changes) / unit, touch: mean(touches) / unit, litter: litter(paintChanges) };
+  return { paintTime: mean(changes) / unit, touchTime: mean(touches) / unit, garbage: garbagePerTick(paintChanges) };
 }
 
 const timed = (run: () => unknown): number => {
@@ -59,7 +59,7 @@ function painter(whole: boolean): () => number {
 }
 
 /** Measured while nobody touches anything, after 400 ticks to warm up. */
-function litter(paint: () => number): number {
+function garbagePerTick(paint: () => number): number {
   startGame();
   const stage = new Stage(state.root!);
   let [bytes, before] = [0, 0];
@@ -80,4 +80,4 @@ declare global {
   }
 }
 
-Object.assign(globalThis, { feel });
+Object.assign(globalThis, { measureRoom });

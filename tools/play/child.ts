@@ -61,63 +61,63 @@ const bubbles = { hintM: 'mom', hintH: 'baby' } as const;
 type Bubble = keyof typeof bubbles;
 
 export class Child {
-  private heard: string | undefined;
+  private lastTry: string | undefined;
 
-  /** If both want something, she helps the `favourite` first. She misses the pointing finger by `beside`, in pixels. */
+  /** If both want something, she helps the `favourite` first. She misses the pointing finger by `missBy`, in pixels. */
   constructor(
     private readonly favourite: Bubble = 'hintM',
-    private readonly beside: Spot = [0, 0],
+    private readonly missBy: Spot = [0, 0],
   ) {}
 
   /** Where she touches the stage now, or undefined if nothing asks for it. Throws if her last touch has had no effect. */
   next(): Spot | undefined {
-    const hand = see('hand');
+    const hand = partAt('hand');
     if (hand.frame > 0) {
-      this.hear(hand.label!);
-      return fingertip(hand).map((at, i) => at + this.beside[i]!) as unknown as Spot;
+      this.checkProgress(hand.label!);
+      return fingertip(hand).map((at, i) => at + this.missBy[i]!) as unknown as Spot;
     }
     const open = (Object.keys(bubbles) as Bubble[]).filter(
-      (bubble) => see(bubble).label === 'canAct' && !thoughts.includes(picture(bubble)),
+      (bubble) => partAt(bubble).label === 'canAct' && !thoughts.includes(shownWish(bubble)),
     );
     open.sort((a) => (a === this.favourite ? -1 : 1));
     for (const bubble of open) {
-      const wish = picture(bubble);
-      const things = meanings[tidora.currentLevel - 1]![wish]?.split(' ').map(see);
+      const wish = shownWish(bubble);
+      const things = meanings[tidora.currentLevel - 1]![wish]?.split(' ').map(partAt);
       const isFor = things?.includes(tidora.targetObject!);
       if (tidora.dragObject && open.length > 1 && !isFor) continue;
-      const wanted = tidora.dragObject || !things ? [find(bubbles[bubble])] : things;
+      const wanted = tidora.dragObject || !things ? [visibleFigure(bubbles[bubble])] : things;
       const thing = wanted.find((clip) => clip.visible);
       if (!thing) continue;
-      this.hear(things ? wish : `${wish}, which she takes for ${bubbles[bubble]}`);
+      this.checkProgress(things ? wish : `${wish}, which she takes for ${bubbles[bubble]}`);
       return spotOn(thing, isSeen);
     }
-    this.heard = undefined;
+    this.lastTry = undefined;
     return;
   }
 
-  private hear(call: string): void {
+  private checkProgress(call: string): void {
     const now = `${call}, ${tidora.dragObject ? 'full' : 'empty'} hands`;
-    if (now === this.heard) throw new Error(`Nothing happens when she touches what she sees: ${now}`);
-    this.heard = now;
+    if (now === this.lastTry) throw new Error(`Nothing happens when she touches what she sees: ${now}`);
+    this.lastTry = now;
   }
 }
 
-const see = (path: string): Clip => path.split('.').reduce((clip, name) => clip.child(name)!, tidora.currentStep!);
+const partAt = (path: string): Clip => path.split('.').reduce((clip, name) => clip.child(name)!, tidora.currentStep!);
 
-const picture = (bubble: Bubble): string => see(bubble).child('hint')!.label!;
+const shownWish = (bubble: Bubble): string => partAt(bubble).child('hint')!.label!;
 
 /** Pemma or Mom, wherever she is. */
-const find = (who: 'baby' | 'mom'): Clip =>
-  [1, 2, 3, 4, 5, 6, 7, 8].map((place) => see(`${who}${place}`)).find((figure) => figure?.visible)!;
+const visibleFigure = (who: 'baby' | 'mom'): Clip =>
+  [1, 2, 3, 4, 5, 6, 7, 8].map((place) => partAt(`${who}${place}`)).find((figure) => figure?.visible)!;
 
 /** Spots ten pixels apart, from the middle outwards. */
-export const rings = Array.from({ length: 160 * 96 }, (_, i): Spot => [
+export const spotsOutwards = Array.from({ length: 160 * 96 }, (_, i): Spot => [
   10 * (i % 160) - 800,
   10 * Math.floor(i / 160) - 480,
 ]).sort((a, b) => Math.hypot(...a) - Math.hypot(...b));
 
 export function isAt(clip: Clip, x: number, y: number): boolean {
-  const point = clip.toOwn(x, y);
+  const point = clip.fromStage(x, y);
   return covers(clip, point.x, point.y);
 }
 
@@ -131,12 +131,12 @@ function isSeen(clip: Clip, x: number, y: number): boolean {
   return isWithin(seen, clip) || (!!seen && !seen.mouseChildren && isWithin(clip, seen));
 }
 
-/** The spot of the clip that is nearest to its origin. `isThere` decides which spots count. */
-export function spotOn(clip: Clip, isThere = isAt): Spot {
-  const [x, y] = onStage(clip);
-  for (const [dx, dy] of rings) {
+/** The spot of the clip that is nearest to its origin. `isHit` decides which spots count. */
+export function spotOn(clip: Clip, isHit = isAt): Spot {
+  const [x, y] = toStage(clip);
+  for (const [dx, dy] of spotsOutwards) {
     const spot = [x + dx, y + dy] as const;
-    if (isThere(clip, ...spot)) return spot;
+    if (isHit(clip, ...spot)) return spot;
   }
   throw new Error('She cannot see it');
 }
@@ -145,11 +145,11 @@ export function spotOn(clip: Clip, isThere = isAt): Spot {
 const tap = { x: 16.2, y: -8.3 };
 
 /** The same point on the stage. */
-export const fingertip = (hand: Clip): Spot => onStage(hand.children[0]!, tap.x, tap.y);
+export const fingertip = (hand: Clip): Spot => toStage(hand.children[0]!, tap.x, tap.y);
 
 /** Converts a point from the clip's own pixels to the stage's. */
-export function onStage(clip: Clip, ownX = 0, ownY = 0): Spot {
-  const [origin, right, down] = [clip.toOwn(0, 0), clip.toOwn(1, 0), clip.toOwn(0, 1)];
+export function toStage(clip: Clip, ownX = 0, ownY = 0): Spot {
+  const [origin, right, down] = [clip.fromStage(0, 0), clip.fromStage(1, 0), clip.fromStage(0, 1)];
   const [a, b, c, d] = [right.x - origin.x, right.y - origin.y, down.x - origin.x, down.y - origin.y];
   const [x, y] = [ownX - origin.x, ownY - origin.y];
   const size = a * d - b * c;

@@ -1,12 +1,12 @@
 /** Runs in the page: plays at full speed up to the point given in the address, and reloads the page after each new build. */
 import { outcome, play, wishes } from './player.ts';
 
-const told = new URLSearchParams(location.search);
-const until = told.get('until') ?? '0';
-const habits = { seed: Number(told.get('seed') ?? 1), wait: Number(told.get('wait') ?? 20) };
+const parameters = new URLSearchParams(location.search);
+const until = parameters.get('until') ?? '0';
+const habits = { seed: Number(parameters.get('seed') ?? 1), wait: Number(parameters.get('wait') ?? 20) };
 
 function playOn(): string {
-  const level = Number(told.get('level') ?? 1);
+  const level = Number(parameters.get('level') ?? 1);
   let last = 0;
   for (const { tick, touch } of play(level, habits)) {
     last = tick;

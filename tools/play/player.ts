@@ -3,8 +3,8 @@
  * touches where the hand points. With the same seed, every tick is the same.
  */
 import { levels, startGame } from '../../src/controller/flow.ts';
-import { isShown } from '../../src/controller/hints.ts';
-import { getHitPoint, isTouched } from '../../src/controller/input.ts';
+import { isWishShown } from '../../src/controller/hints.ts';
+import { getHitPoint, isPressMeantFor } from '../../src/controller/input.ts';
 import { decideMusic } from '../../src/controller/music.ts';
 import { movesOf, type Move } from '../../src/game/level.ts';
 import { people } from '../../src/game/people.ts';
@@ -13,10 +13,10 @@ import { state } from '../../src/game/state.ts';
 import { isLinkButton } from '../../src/links/buttons.ts';
 import { Stage } from '../../src/stage/index.ts';
 import { pressAt } from '../../src/stage/stage.ts';
-import { diceOf } from './dice.ts';
-import { fingertip, onStage, rings, type Spot } from './child.ts';
+import { seededRandom } from './dice.ts';
+import { fingertip, spotsOutwards, toStage, type Spot } from './child.ts';
 
-interface Habits {
+interface PlayerOptions {
   readonly seed?: number;
   /** Ticks between knowing what is wanted and touching it. After 150 those who wait grow restless. */
   readonly wait?: number;
@@ -40,12 +40,12 @@ export interface Moment {
 }
 
 /** Ticks without progress after which she gives up. */
-const patience = 2000;
+const maxIdleTicks = 2000;
 
 /** Plays a level until it is won, or until she gives up. */
-export function* play(level: number, { seed = 1, wait = 20, carry = 12 }: Habits = {}): Generator<Moment, void> {
+export function* play(level: number, { seed = 1, wait = 20, carry = 12 }: PlayerOptions = {}): Generator<Moment, void> {
   const { random } = Math;
-  Math.random = diceOf(seed * 7919);
+  Math.random = seededRandom(seed * 7919);
   try {
     const stage = new Stage(state.root!);
     state.currentLevel = level;
@@ -54,12 +54,12 @@ export function* play(level: number, { seed = 1, wait = 20, carry = 12 }: Habits
     const moves = movesOf(levels[level - 1]![1]);
     let finger: Spot = [400, 400];
     let aim: Aim | undefined;
-    for (let [tick, since] = [0, 0]; !state.levelupDone && since < patience + wait; tick++, since++) {
+    for (let [tick, idleTicks] = [0, 0]; !state.levelupDone && idleTicks < maxIdleTicks + wait; tick++, idleTicks++) {
       stage.tick();
       const next = nextAim(moves);
-      if (next?.move !== aim?.move || next?.kind !== aim?.kind) since = 0;
+      if (next?.move !== aim?.move || next?.kind !== aim?.kind) idleTicks = 0;
       aim = next;
-      const due = since - (state.dragObject ? carry : wait);
+      const due = idleTicks - (state.dragObject ? carry : wait);
       // The search for a spot is slow, so if there is none, she tries again only every ten ticks
       const spot = aim && (due < 0 ? state.dragObject !== null : due % 10 === 0) ? spotFor(aim) : undefined;
       const isTouching = spot !== undefined && due >= 0;
@@ -85,7 +85,7 @@ function nextAim(moves: readonly Move[]): Aim | undefined {
     if (!wishes().includes(move.key)) continue;
     if (state.dragObject) {
       if ('as' in move && find(move.as) === state.dragObject) return { move, kind: 'put', paths: [move.to] };
-    } else if (isShown(move))
+    } else if (isWishShown(move))
       return 'as' in move ? { move, kind: 'take', paths: [move.take].flat() } : { move, kind: 'touch', paths: [move.touch] };
   }
   return;
@@ -94,17 +94,17 @@ function nextAim(moves: readonly Move[]): Aim | undefined {
 /** The spot that works and is nearest to where the hand points or, without a hand, to the thing's origin. */
 function spotFor(aim: Aim): Spot | undefined {
   const hand = find('hand');
-  const [x, y] = hand.frame > 0 ? fingertip(hand) : onStage(find(aim.paths[0]!));
-  const ring = rings.find(([dx, dy]) => isAnswered(aim, x + dx, y + dy));
+  const [x, y] = hand.frame > 0 ? fingertip(hand) : toStage(find(aim.paths[0]!));
+  const ring = spotsOutwards.find(([dx, dy]) => wouldWork(aim, x + dx, y + dy));
   return ring && [x + ring[0], y + ring[1]];
 }
 
 /** Whether a touch at this spot would work. */
-export function isAnswered({ paths, kind }: Aim, x: number, y: number): boolean {
+export function wouldWork({ paths, kind }: Aim, x: number, y: number): boolean {
   const there = paths.filter((path) => getHitPoint(path, { x, y }));
   if (!there.length || kind === 'put') return there.length > 0;
   const press = pressAt(state.root!, x, y);
-  return press !== null && !isLinkButton(press.name) && there.some((path) => isTouched(path, press));
+  return press !== null && !isLinkButton(press.name) && there.some((path) => isPressMeantFor(path, press));
 }
 
 /** Says how a finished run has ended and, if she got stuck, why. */

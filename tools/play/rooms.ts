@@ -15,7 +15,7 @@ const folder = join(root, 'src/levels');
 const scenes = await Promise.all(
   readdirSync(folder)
     .filter((name) => existsSync(join(folder, name, 'scene.ts')))
-    .map(async (name) => ({ name, told: Object.values(await import(join(folder, name, 'scene.ts'))) })),
+    .map(async (name) => ({ name, exported: Object.values(await import(join(folder, name, 'scene.ts'))) })),
 );
 
 export interface Room {
@@ -27,7 +27,7 @@ export interface Room {
 }
 
 export const rooms: readonly Room[] = levels.map(([scene, rules], i) => ({
-  name: scenes.find(({ told }) => told.includes(scene))!.name,
+  name: scenes.find(({ exported }) => exported.includes(scene))!.name,
   level: i + 1,
   wishes: new Set(movesOf(rules).map(({ key }) => key)),
 }));
@@ -35,12 +35,12 @@ export const rooms: readonly Room[] = levels.map(([scene, rules], i) => ({
 export const sceneOf = ({ level }: Room) => levels[level - 1]![0];
 
 /** A room by its folder or by its scene's symbol. */
-export const roomCalled = (name: string): Room | undefined =>
+export const findRoom = (name: string): Room | undefined =>
   rooms.find((room) => room.name === name || sceneOf(room).name === name);
 
 /** Reads a room, and what follows it, from the command line. A wish such as "m_soap" can stand alone, as it implies its room. */
-export function whereTo([first = '', ...rest]: readonly string[]): { room: Room; rest: readonly string[] } {
-  const room = roomCalled(first);
+export function readRoom([first = '', ...rest]: readonly string[]): { room: Room; rest: readonly string[] } {
+  const room = findRoom(first);
   if (room) return { room, rest };
   const wished = rooms.find(({ wishes }) => wishes.has(first));
   if (wished) return { room: wished, rest: [first, ...rest] };

@@ -10,9 +10,9 @@
  * washed: `held` lies over that hand and under her body. Both go with their hands.
  */
 import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
-import { reaching, type ArmBuild, type Wrist } from '../arm.ts';
-import type { Layers, Some } from '../layers.ts';
-import { each, moving, spot, turnedSpot, type Point, type Turns } from '../spots.ts';
+import { reachingArm, type ArmBuild, type Wrist } from '../arm.ts';
+import type { Layers, PartOrParts } from '../layers.ts';
+import { mapKeyframes, moving, spot, turnedSpot, type ByFrame, type Point } from '../spots.ts';
 import { sideEyes } from './eyes.ts';
 import { nearHand, type NearHand } from './hands.ts';
 import { momPalmBehindSpoon, momSideBody, momSideForearm, momSideHead, momSideUpperArm } from './parts.ts';
@@ -24,13 +24,13 @@ type SinkHand = NearHand | 'behindSpoon';
 export type SinkPose = Omit<Pose<NearHand, SinkHand>, 'grin'>;
 
 export interface AtSink<N extends string> {
-  readonly poses: Turns<SinkPose>;
+  readonly poses: ByFrame<SinkPose>;
   /** Her head and eyes, if she talks or looks elsewhere. */
   readonly head?: Part | ClipSymbol;
   readonly eyes?: Part | ClipSymbol;
-  readonly tool?: Some<N>;
-  readonly held?: Some<N>;
-  readonly over?: Some<N>;
+  readonly tool?: PartOrParts<N>;
+  readonly held?: PartOrParts<N>;
+  readonly over?: PartOrParts<N>;
 }
 
 interface MomAtSink extends TrunkParts {
@@ -48,7 +48,7 @@ const wrist: Wrist = { scale: [0.649, 0.509], reg: [0.6, 24.4], turn: 90 };
 
 function arm<H extends SinkHand>(wristOf: (hand: H) => Wrist, shoulder: Point, handAtRest: H, at: Point): ArmBuild<H> {
   const build = { ...bones, wrist: wristOf };
-  return { ...build, atRest: reaching(build, shoulder, { wrist: at, bend: 6 }, handAtRest), handAtRest };
+  return { ...build, atRest: reachingArm(build, shoulder, { wrist: at, bend: 6 }, handAtRest), handAtRest };
 }
 const nearArm = arm<NearHand>(() => wrist, [1, -19], 'resting', [13, 64]);
 const farArm = arm<SinkHand>(
@@ -64,7 +64,7 @@ const trunk: Trunk<NearHand, SinkHand> = {
   near: nearArm,
   far: farArm,
   nearHand,
-  farHand: (hand) => (hand === 'behindSpoon' ? momPalmBehindSpoon.held(0) : nearHand(hand)),
+  farHand: (hand) => (hand === 'behindSpoon' ? momPalmBehindSpoon.atFrame(0) : nearHand(hand)),
 };
 
 export function atSink<N extends string = never>(
@@ -72,14 +72,18 @@ export function atSink<N extends string = never>(
   order?: (mom: MomAtSink) => Layers<N>,
 ): readonly Part<N>[] {
   const [parts, heads] = trunkParts(trunk, momSideBody, poses);
-  const glide = each(heads, ({ neck: [x, y], turn }) => turnedSpot({ ...headAtRest, x, y }, turn));
-  const mom: MomAtSink = { ...parts, eyes: moving(asPart(eyes), glide).of('head'), head: moving(asPart(head), glide).of('head') };
-  const usual = (): Layers<N> => [
+  const glide = mapKeyframes(heads, ({ neck: [x, y], turn }) => turnedSpot({ ...headAtRest, x, y }, turn));
+  const mom: MomAtSink = {
+    ...parts,
+    eyes: moving(asPart(eyes), glide).ofLimb('head'),
+    head: moving(asPart(head), glide).ofLimb('head'),
+  };
+  const usualOrder = (): Layers<N> => [
     [mom.near.hand, mom.near.forearm],
     [tool].flat().map(mom.near.carries),
     [mom.near.upperArm, mom.eyes, mom.head, mom.body],
     [held].flat().map(mom.far.carries),
     mom.far.all,
   ];
-  return [over, order?.(mom) ?? usual()].flat(3) as readonly Part<N>[];
+  return [over, order?.(mom) ?? usualOrder()].flat(3) as readonly Part<N>[];
 }

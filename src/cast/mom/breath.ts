@@ -4,10 +4,10 @@
  *     breathing('Mom_normalcake', standing, { ...calm, pose: holdingPlate, held: cake.at({ x: 50, y: 40 }) })
  *     breathing('Mom_sitingtensephoto', seated, { ...tenseSeated, body: momBodyOnSofa, pose: showing, held: photo.at({ ... }) })
  */
-import { group, role, symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
-import { bursting, goingOn, type Outburst } from '../outburst.ts';
+import { group, sequence, symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { outburstPart, outburstPoses, type Outburst } from '../outburst.ts';
 import type { Layers } from '../layers.ts';
-import type { Turns } from '../spots.ts';
+import type { ByFrame } from '../spots.ts';
 import {
   eyesAhead,
   eyesDown,
@@ -21,8 +21,8 @@ import type { Mom, standing } from './figure.ts';
 import type { seated } from './seated.ts';
 
 /** Her frames, and what is different at the peak of a breath. */
-export const calm = { frames: 27, eyes: eyesDown, by: { head: 3 } } as const;
-export const tense = { frames: 25, eyes: eyesWorried, mouth: 'worried', by: { head: 1, tall: 1.01 } } as const;
+export const calm = { frames: 27, eyes: eyesDown, peak: { head: 3 } } as const;
+export const tense = { frames: 25, eyes: eyesWorried, mouth: 'worried', peak: { head: 1, tall: 1.01 } } as const;
 
 /** In step with her voice: she draws breath, laughs five times "ha", softer and softer, and hums. */
 const laughter: Outburst = {
@@ -50,13 +50,13 @@ const laughter: Outburst = {
   },
 };
 const laughingEyes = (ahead: ClipSymbol, shut: ClipSymbol): ClipSymbol =>
-  group({ frames: laughter.frames, layers: [role({ 0: ahead.inStep(15), 17: shut.at({}), 54: ahead.inStep(15) })] });
+  group({ frames: laughter.frames, layers: [sequence({ 0: ahead.inStep(15), 17: shut.at({}), 54: ahead.inStep(15) })] });
 
 export const merry = {
   frames: 15,
   eyes: laughingEyes(eyesAhead, eyesShutWithJoy),
   mouth: 'laughing',
-  by: { head: -4.5, tall: 1.01, grin: 1.15 },
+  peak: { head: -4.5, tall: 1.01, grin: 1.15 },
   outburst: laughter,
   ground: 241.5,
 } as const;
@@ -73,22 +73,22 @@ export const tenseSeated = { ...tense, eyes: seatedEyesWorried } as const;
 type Bowing<P> = P & { readonly head?: number };
 
 /**
- * Her poses while she waits: to the peak of a breath and back again, over and over. The head's turn in `by` is added to that of
+ * Her poses while she waits: to the peak of a breath and back again, over and over. The head's turn in `peak` is added to that of
  * the pose.
  */
-export function breath<P>(frames: number, pose = {} as Bowing<P>, by = { head: 3 } as Bowing<P>): Turns<P> {
-  const out = { ...pose, ...by, head: (pose.head ?? 0) + (by.head ?? 0) };
-  return { 0: pose, [Math.floor((frames - 1) / 2)]: out, [frames - 1]: pose };
+export function breath<P>(frames: number, pose = {} as Bowing<P>, peak = { head: 3 } as Bowing<P>): ByFrame<P> {
+  const atPeak = { ...pose, ...peak, head: (pose.head ?? 0) + (peak.head ?? 0) };
+  return { 0: pose, [Math.floor((frames - 1) / 2)]: atPeak, [frames - 1]: pose };
 }
 
 type Figure = typeof standing | typeof seated;
-type Telling<F extends Figure> = Parameters<F>[0];
-type PoseOf<F extends Figure> = Telling<F>['poses'][number];
+type OptionsOf<F extends Figure> = Parameters<F>[0];
+type PoseOf<F extends Figure> = OptionsOf<F>['poses'][number];
 
 interface Breathing<F extends Figure> {
   readonly frames: number;
   readonly pose?: PoseOf<F>;
-  readonly by: PoseOf<F>;
+  readonly peak: PoseOf<F>;
   /** She does not breathe evenly, but laughs, and leans from the ground where she stands or sits. */
   readonly outburst?: Outburst;
   readonly ground?: number;
@@ -97,18 +97,18 @@ interface Breathing<F extends Figure> {
 export function breathing<F extends Figure>(
   name: string,
   figure: F,
-  { frames, pose = {}, by, outburst, ground, ...telling }: Omit<Telling<F>, 'poses'> & Breathing<F>,
+  { frames, pose = {}, peak, outburst, ground, ...rest }: Omit<OptionsOf<F>, 'poses'> & Breathing<F>,
   order?: Parameters<F>[1],
 ): ClipSymbol<never> {
-  const tell = figure as (telling: unknown, order?: unknown) => readonly Part[];
-  if (!outburst) return symbol(name, { frames, layers: tell({ ...telling, poses: breath(frames, pose, by) }, order) });
-  const poses = bursting<PoseOf<F>>(outburst, by, (different, opens) => ({
+  const makeLayers = figure as (options: unknown, order?: unknown) => readonly Part[];
+  if (!outburst) return symbol(name, { frames, layers: makeLayers({ ...rest, poses: breath(frames, pose, peak) }, order) });
+  const poses = outburstPoses<PoseOf<F>>(outburst, peak, (different, mouthScale) => ({
     ...pose,
     ...different,
     head: (pose.head ?? 0) + (different.head ?? 0),
-    grin: (different.grin ?? 1) * opens,
+    grin: (different.grin ?? 1) * mouthScale,
   }));
-  return symbol(name, { frames, layers: [goingOn(outburst, tell({ ...telling, poses }, order), ground)] });
+  return symbol(name, { frames, layers: [outburstPart(outburst, makeLayers({ ...rest, poses }, order), ground)] });
 }
 
 /** Her far hand lies over what she holds in the near one. */

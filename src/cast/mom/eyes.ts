@@ -4,7 +4,18 @@
  */
 import type { PictureName } from '../../art/catalogue.ts';
 import { pair, picture } from '../../art/words.ts';
-import { filled, group, lined, role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
+import {
+  filled,
+  group,
+  lined,
+  sequence,
+  show,
+  symbol,
+  within,
+  type ClipSymbol,
+  type Part,
+  type Place,
+} from '../../stage/index.ts';
 import { outlineAt } from '../outlines.ts';
 import {
   momEyebrow,
@@ -70,31 +81,31 @@ export function standingEyes(name: string, { looks, frames = 40, worried, whites
       dipping(brow(), { x: 25.5, y: -22, scale: size, reg }, dips),
       momEyelidOpen
         .at({ ...left, mirrored: true })
-        .on(0, 2)
-        .on(10),
+        .onFrames(0, 2)
+        .onFrames(10),
       picture('mom/face/mom-eyelid-lowered-left')
         .at({ ...left, scale: [0.15, 0.125], reg: [160, 176] })
-        .on(3, 3),
-      role({
-        4: momEyelidNearlyClosedLeft.held(0),
-        6: momEyelidClosedLeft.held(0),
-        9: momEyelidHalfClosedLeft.held(0),
+        .onFrames(3, 3),
+      sequence({
+        4: momEyelidNearlyClosedLeft.atFrame(0),
+        6: momEyelidClosedLeft.atFrame(0),
+        9: momEyelidHalfClosedLeft.atFrame(0),
         10: null,
       }).at(left),
-      role({
-        0: momEyelidOpen.held(0),
-        3: momEyelidLoweredRight.held(0),
-        4: momEyelidNearlyClosedRight.held(0),
-        6: momEyelidClosedRight.held(0),
-        9: momEyelidHalfClosedRight.held(0),
-        10: momEyelidOpen.held(0),
+      sequence({
+        0: momEyelidOpen.atFrame(0),
+        3: momEyelidLoweredRight.atFrame(0),
+        4: momEyelidNearlyClosedRight.atFrame(0),
+        6: momEyelidClosedRight.atFrame(0),
+        9: momEyelidHalfClosedRight.atFrame(0),
+        10: momEyelidOpen.atFrame(0),
       }).at(right),
       within(
         standingOpenings,
         [
           momLeftIris.at({ x: x - 22, y: y + 1.5, scale: [1.52, 1.57], reg: [0.8, -0.1] }),
           momIris.at({ x: x + 22.4, y: y + 1, scale: [1.44, 1.48], reg: [-1.8, 1.4] }),
-        ].map((iris) => (looks ? iris : iris.turning(6, 5, 7))),
+        ].map((iris) => (looks ? iris : iris.followingGaze(6, 5, 7))),
       ),
       whites ?? [
         picture('mom/face/mom-eye-white-right').at({ ...right, scale: 0.125, reg: [160, 176] }),
@@ -173,7 +184,7 @@ interface SeatedGaze {
 function seatedEyes(name: string, { looks, worried, shifts, rim }: SeatedGaze): ClipSymbol {
   const iris = (x: number, y: number): Part => {
     const part = momIrisSeated.at({ x, y, scale: [1.71, 1.72] });
-    if (!looks) part.turning(7, 5, 8);
+    if (!looks) part.followingGaze(7, 5, 8);
     return shifts ? part.cut(4, { x: x + shifts[0], y: y + shifts[1] }).cut(14, { x, y }) : part;
   };
   const brow = seatedBrow;
@@ -192,13 +203,13 @@ function seatedEyes(name: string, { looks, worried, shifts, rim }: SeatedGaze): 
             ]),
             dipping(momEyebrowSeated.at({}), { ...brow, x: 60.4 }, [[4, 2, low], [7, 4], [11, 2], [14, 0, brow]]), // prettier-ignore
           ],
-      momEyelidOpen.at({ ...openSeatedEye, x: seatedAt[0], y: seatedY, mirrored: true }).on(0, 3),
-      momEyelidOpen.at({ ...openSeatedEye, x: seatedAt[1], y: seatedY }).on(0, 3),
-      role({
-        4: seatedLidsHalfClosed.held(0),
-        7: seatedLidsClosed.held(0),
-        11: seatedLidsHalfClosed.held(0),
-        14: seatedLidsOpen.held(0),
+      momEyelidOpen.at({ ...openSeatedEye, x: seatedAt[0], y: seatedY, mirrored: true }).onFrames(0, 3),
+      momEyelidOpen.at({ ...openSeatedEye, x: seatedAt[1], y: seatedY }).onFrames(0, 3),
+      sequence({
+        4: seatedLidsHalfClosed.atFrame(0),
+        7: seatedLidsClosed.atFrame(0),
+        11: seatedLidsHalfClosed.atFrame(0),
+        14: seatedLidsOpen.atFrame(0),
       }),
       within(
         seatedOpenings,
@@ -238,9 +249,9 @@ const sideOpenings =
 export const sideEyes = symbol('Bmomeye1copy3sa', {
   frames: 45,
   layers: [
-    picture('mom/face/mom-side-eyelids-open').at(overSideHead).on(0, 1).on(9),
-    picture('mom/face/mom-side-eyelids-half-closed').at(overSideHead).on(2, 3).on(7, 8),
-    picture('mom/face/mom-side-eyelids-closed').at(overSideHead).on(4, 6),
+    picture('mom/face/mom-side-eyelids-open').at(overSideHead).onFrames(0, 1).onFrames(9),
+    picture('mom/face/mom-side-eyelids-half-closed').at(overSideHead).onFrames(2, 3).onFrames(7, 8),
+    picture('mom/face/mom-side-eyelids-closed').at(overSideHead).onFrames(4, 6),
     // She looks at her work
     within(sideOpenings, [picture('mom/face/mom-side-irises').at({ ...overSideHead, y: overSideHead.y! + 1.8 })]),
     picture('mom/face/mom-side-eye-whites').at(overSideHead),

@@ -29,16 +29,16 @@
  *     standing({ ... }, (mom) => [mom.near.hand, mom.near.forearm, mom.near.carries(rake.at({ ... })), mom.head, mom.near.upperArm,
  *       mom.body, mom.far.all, mom.hair])
  *
- * **Eyes and mouth** take any part, so she speaks with `mouth: role({ 0: lipSync.held(0), 13: lipSync.inStep(0) })` and looks
- * up with `eyes: role({ 0: eyesDown.inStepOnce(1), 8: eyesAhead.inStep(10) })`.
+ * **Eyes and mouth** take any part: she speaks with `mouth: sequence({ 0: lipSync.atFrame(0), 13: lipSync.inStep() })` and looks
+ * up with `eyes: sequence({ 0: eyesDown.inStepOnce(1), 8: eyesAhead.inStep(10) })`.
  *
  * Clips of Mom at the sink, where she is seen from the side, and of Mom seated are written in the same way: see `at-sink.ts` and
  * `seated.ts`. `walking.ts` takes her from place to place, and with `taking.ts` she reaches for what she is brought.
  */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import type { ArmBuild } from '../arm.ts';
-import type { Layers, Some } from '../layers.ts';
-import { spot, type Turns } from '../spots.ts';
+import type { Layers, PartOrParts } from '../layers.ts';
+import { spot, type ByFrame } from '../spots.ts';
 import { farHand, nearHand, type FarHand, type NearHand } from './hands.ts';
 import { standingHead, type HeadParts } from './head.ts';
 import type { Mouth } from './mouth.ts';
@@ -52,10 +52,10 @@ export interface Standing<N extends string> {
   readonly body?: ClipSymbol;
   readonly eyes: Part | ClipSymbol;
   readonly mouth?: Mouth | Part;
-  readonly poses: Turns<Pose>;
-  readonly held?: Some<N>;
-  readonly behind?: Some<N>;
-  readonly over?: Some<N>;
+  readonly poses: ByFrame<Pose>;
+  readonly held?: PartOrParts<N>;
+  readonly behind?: PartOrParts<N>;
+  readonly over?: PartOrParts<N>;
 }
 
 /** Her parts, to put in another order than the usual one. */
@@ -77,11 +77,11 @@ const nearArm: ArmBuild<NearHand> = {
   handAtRest: 'resting',
 };
 
-const farWrists: Record<FarHand, { turn: number; on?: number }> = {
+const farWrists: Record<FarHand, { turn: number; offset?: number }> = {
   resting: { turn: -87.5 },
   spread: { turn: -84 },
   holding: { turn: -62 },
-  gripping: { turn: -59, on: -8.7 },
+  gripping: { turn: -59, offset: -8.7 },
   withSpoon: { turn: -84 },
   withCandy: { turn: -84 },
   pointing: { turn: -84 },
@@ -115,7 +115,7 @@ export function standing<N extends string = never>(
 ): readonly Part<N>[] {
   const [parts, heads] = trunkParts(trunk, body, poses);
   const mom: Mom = { ...parts, ...standingHead({ eyes, mouth, heads }) };
-  const usual = (): Layers<N> => [
+  const usualOrder = (): Layers<N> => [
     mom.head,
     [mom.near.hand, mom.near.forearm],
     [held].flat().map(mom.near.carries),
@@ -124,5 +124,5 @@ export function standing<N extends string = never>(
     mom.far.all,
     mom.hair,
   ];
-  return [over, order?.(mom) ?? usual()].flat(3) as readonly Part<N>[];
+  return [over, order?.(mom) ?? usualOrder()].flat(3) as readonly Part<N>[];
 }

@@ -51,5 +51,5 @@ const far = symbol('hand_1', {
   }),
 });
 
-export const nearHand = (pose: NearHand): Part => near.held(nearPoses[pose]);
-export const farHand = (pose: FarHand): Part => far.held(farPoses[pose]);
+export const nearHand = (pose: NearHand): Part => near.atFrame(nearPoses[pose]);
+export const farHand = (pose: FarHand): Part => far.atFrame(farPoses[pose]);

@@ -2,17 +2,17 @@
 import { asPart, type ClipSymbol, type Part } from '../../stage/index.ts';
 import type { Head } from '../head.ts';
 import {
-  each,
-  less,
+  mapKeyframes,
   moving,
-  movingApart,
-  pointOf,
+  pointInFigure,
+  splitByLook,
   spot,
+  subtract,
   turnedSpot,
   type Glide,
+  type Keyframes,
   type Point,
   type Spot,
-  type Told,
 } from '../spots.ts';
 import { lipSync, lipSyncScale, mouth, type Mouth } from './mouth.ts';
 import { momFace, momFaceSeated, momHair, momHairSeated } from './parts.ts';
@@ -28,7 +28,7 @@ interface Build {
 interface Looks {
   readonly eyes: Part | ClipSymbol;
   readonly mouth?: Mouth | Part;
-  readonly heads: Told<Head>;
+  readonly heads: Keyframes<Head>;
 }
 
 export interface HeadParts {
@@ -43,28 +43,28 @@ export interface HeadParts {
 
 function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smiling', heads }: Looks): HeadParts {
   const glide = (part: keyof typeof atRest, grown = 1): Glide =>
-    each(heads, ({ neck: at, turn, nod, grin }) => {
+    mapKeyframes(heads, ({ neck: at, turn, nod, grin }) => {
       const rest = atRest[part];
       const lower = part === 'mouth' || part === 'eyes' ? nod : 0;
-      const [x, y] = pointOf(spot({ x: at[0], y: at[1], turn }), less([rest.x, rest.y + lower], neck));
+      const [x, y] = pointInFigure(spot({ x: at[0], y: at[1], turn }), subtract([rest.x, rest.y + lower], neck));
       const scale: Point = [rest.scale[0] * grown, rest.scale[1] * grown * (part === 'mouth' ? grin[1] : 1)];
       return turnedSpot({ ...rest, x, y, scale }, turn);
     });
-  const mouthParts = movingApart(
+  const mouthParts = splitByLook(
     typeof lips === 'string' ? mouth(lips) : lips,
     (look) => look === lipSync,
     glide('mouth', 1 / lipSyncScale),
     glide('mouth'),
   );
-  const eyesPart = moving(asPart(eyes), glide('eyes')).of('head');
-  const face = moving(looks.face, glide('face')).of('head');
-  for (const part of mouthParts) part.of('head');
+  const eyesPart = moving(asPart(eyes), glide('eyes')).ofLimb('head');
+  const face = moving(looks.face, glide('face')).ofLimb('head');
+  for (const part of mouthParts) part.ofLimb('head');
   return {
     mouth: mouthParts,
     eyes: eyesPart,
     face,
     head: [...mouthParts, eyesPart, face],
-    hair: moving(looks.hair, glide('hair')).of('head'),
+    hair: moving(looks.hair, glide('hair')).ofLimb('head'),
   };
 }
 
@@ -73,8 +73,8 @@ export const standingHead = (looks: Looks): HeadParts =>
   headParts(
     {
       neck: [8.7, -16.9],
-      face: momFace.held(0),
-      hair: momHair.held(10),
+      face: momFace.atFrame(0),
+      hair: momHair.atFrame(10),
       atRest: {
         mouth: spot({ x: 16.9, y: -30, scale: 0.52, turn: 4.9 }),
         eyes: spot({ x: 16.6, y: -59, scale: 0.597, turn: 2.9 }),
@@ -90,8 +90,8 @@ export const seatedHead = (looks: Looks): HeadParts =>
   headParts(
     {
       neck: [17.8, -47.5],
-      face: momFaceSeated.held(0),
-      hair: momHairSeated.held(0),
+      face: momFaceSeated.atFrame(0),
+      hair: momHairSeated.atFrame(0),
       atRest: {
         mouth: spot({ x: 16.8, y: -77.3, scale: 0.589, turn: -2.2, mirrored: true }),
         eyes: spot({ x: -3.3, y: -107.5, scale: 0.55, turn: -2.2 }),

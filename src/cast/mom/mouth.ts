@@ -1,8 +1,8 @@
 /** Mom's mouths, one per frame, and how they move as she speaks. Clips choose one by name: `mouth('laughing')`. */
 import { picture } from '../../art/words.ts';
 import { frames, symbol, type Part } from '../../stage/index.ts';
-import type { Words } from '../speaking.ts';
-import { inTurn, told, type Turns } from '../spots.ts';
+import type { NodLoop } from '../speaking.ts';
+import { inTurn, keyframesOf, type ByFrame } from '../spots.ts';
 
 const poses = { smiling: 0, crooked: 1, laughing: 2, drinking: 3, worried: 4, talking: 5 } as const;
 
@@ -21,10 +21,10 @@ const mouths = symbol('mouthmcopy', {
   }),
 });
 
-export const mouth = (pose: Mouth): Part => mouths.held(poses[pose]);
+export const mouth = (pose: Mouth): Part => mouths.atFrame(poses[pose]);
 
 /** One mouth after another: `mouthing({ 0: 'smiling', 10: 'laughing' })`. */
-export const mouthing = (turns: Turns<Mouth>): Part => inTurn(told(turns), mouth);
+export const mouthing = (turns: ByFrame<Mouth>): Part => inTurn(keyframesOf(turns), mouth);
 
 /**
  * The scale of the mouths within `lipSync`. Clips show that at 0.95 of its own size, which makes them as large as the still ones.
@@ -50,7 +50,7 @@ export const lipSync = symbol('lipsing', {
 });
 
 /** How her head nods with it. */
-export const words: Words = {
+export const speechNods: NodLoop = {
   frames: 45,
   nods: {
     6: [2, 3.4],

@@ -1,13 +1,13 @@
 /** The single pictures that Mom is put together from, each with the point about which it turns. */
-import { cutout, cutoutOnFirst, picture, twin } from '../../art/words.ts';
+import { alias, cutout, cutoutOnFirst, picture } from '../../art/words.ts';
 import { symbol } from '../../stage/index.ts';
-import { inSkirt } from '../skirt.ts';
+import { bodyWithSkirt } from '../skirt.ts';
 
 // Standing
 const skirt = { belt: 147, hem: [353, 364], legs: [55, 140] } as const;
-export const momBody = inSkirt('Symbol100', 'mom/bodies/mom-body-standing', skirt);
-export const momBodyInApron = inSkirt('Symbol95', 'mom/bodies/mom-body-standing-in-apron', skirt);
-export const momBodyInApron2 = twin('Symbol95_1', momBodyInApron);
+export const momBody = bodyWithSkirt('Symbol100', 'mom/bodies/mom-body-standing', skirt);
+export const momBodyInApron = bodyWithSkirt('Symbol95', 'mom/bodies/mom-body-standing-in-apron', skirt);
+export const momBodyInApron2 = alias('Symbol95_1', momBodyInApron);
 export const momFace = cutout('motherfacecopy', 'mom/face/mom-face', { x: -77.2, y: -100, scale: 0.542 });
 export const momHair = symbol('mom_hair_01', {
   frames: 16,
@@ -29,7 +29,7 @@ export const momRightLeg = cutout('mom_leg_01', 'mom/legs/mom-standing-leg-right
 export const momLeftLeg = cutout('mom_leg_02', 'mom/legs/mom-standing-leg-left', { x: -42.7, y: -99.4, scale: [0.54, 0.541], skew: [0, -0.5] });
 
 // Seen from the side, at the sink
-export const momSideBody = inSkirt('Symbol91', 'mom/bodies/mom-side-body-in-apron', { belt: 216, hem: [502, 525], legs: [95, 205] });
+export const momSideBody = bodyWithSkirt('Symbol91', 'mom/bodies/mom-side-body-in-apron', { belt: 216, hem: [502, 525], legs: [95, 205] });
 export const momSideHead = cutout('momh', 'mom/face/mom-side-head', { scale: 0.5 });
 export const momSideUpperArm = cutout('momh1', 'mom/arms/mom-side-upper-arm', { x: -12, y: -8, scale: 0.25 });
 export const momSideForearm = cutout('momh2', 'mom/arms/mom-side-forearm', { x: -7, y: -6, scale: 0.25 });

@@ -9,12 +9,12 @@
  */
 import type { Script } from '../../game/scripts.ts';
 import { momSpeech } from '../../speech/mom.ts';
-import { spoken } from '../../speech/spoken.ts';
-import { role, symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
-import { withWords } from '../speaking.ts';
+import { sentenceBubbles } from '../../speech/spoken.ts';
+import { sequence, symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { withNods } from '../speaking.ts';
 import { eyesDown } from './eyes.ts';
 import { standing, type Pose, type Standing } from './figure.ts';
-import { lipSync, words } from './mouth.ts';
+import { lipSync, speechNods } from './mouth.ts';
 
 interface Line<P> {
   readonly frames: number;
@@ -54,20 +54,25 @@ export function line<P extends { readonly head?: number; readonly nod?: number }
   const speaking: P = { ...pose, ...gesture, head: (gesture.head ?? pose.head ?? 0) + 3 };
   const speck = scale / 4;
   return {
-    mouth: role({
-      0: lipSync.held(0),
+    mouth: sequence({
+      0: lipSync.atFrame(0),
       [starts]: lipSync.inStep(0),
-      [ends + 1]: lipSync.held(resting),
-      ...(until > ends + 1 && { [until]: lipSync.held(0) }),
+      [ends + 1]: lipSync.atFrame(resting),
+      ...(until > ends + 1 && { [until]: lipSync.atFrame(0) }),
     }),
-    poses: withWords(poses ?? { 0: pose, 7: speaking, [last - 7]: speaking, [last]: pose }, [starts, ends], words),
-    over: spoken(speech, from, [{ sentence, grows: [0, 7], shrinks: [last - 7, last], scale, speck: [speck, speck] }]),
+    poses: withNods(poses ?? { 0: pose, 7: speaking, [last - 7]: speaking, [last]: pose }, [starts, ends], speechNods),
+    over: sentenceBubbles(speech, from, [{ sentence, grows: [0, 7], shrinks: [last - 7, last], scale, speck: [speck, speck] }]),
   };
 }
 
 /** She looks aside while she speaks, and blinks on the way there and back. */
 export const glancing = (aside: ClipSymbol, last: number, back = 1): Part =>
-  role({ 0: eyesDown.inStepOnce(1), 7: aside.inStep(19), [last - 7]: aside.inStepOnce(back), [last]: eyesDown.inStepOnce(1) });
+  sequence({
+    0: eyesDown.inStepOnce(1),
+    7: aside.inStep(19),
+    [last - 7]: aside.inStepOnce(back),
+    [last]: eyesDown.inStepOnce(1),
+  });
 
 interface Saying extends Line<Pose>, Partial<Pick<Standing<never>, 'body' | 'eyes' | 'held' | 'behind'>> {
   readonly scripts?: Readonly<Record<number, Script>>;
@@ -77,10 +82,10 @@ interface Saying extends Line<Pose>, Partial<Pick<Standing<never>, 'body' | 'eye
 
 export const saying = (
   name: string,
-  { scripts, then, body, eyes = eyesDown, held, behind, ...told }: Saying,
+  { scripts, then, body, eyes = eyesDown, held, behind, ...lineOptions }: Saying,
 ): ClipSymbol<never, never> =>
   symbol(name, {
-    frames: told.frames,
-    layers: standing({ body, eyes, held, behind, ...line(told) }),
-    scripts: { ...scripts, ...(then && { [told.frames - 1]: then }) },
+    frames: lineOptions.frames,
+    layers: standing({ body, eyes, held, behind, ...line(lineOptions) }),
+    scripts: { ...scripts, ...(then && { [lineOptions.frames - 1]: then }) },
   });

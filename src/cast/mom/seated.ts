@@ -13,8 +13,8 @@
  */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import type { ArmBuild } from '../arm.ts';
-import type { Layers, Some } from '../layers.ts';
-import { spot, type Turns } from '../spots.ts';
+import type { Layers, PartOrParts } from '../layers.ts';
+import { spot, type ByFrame } from '../spots.ts';
 import { nearHand, type NearHand } from './hands.ts';
 import { seatedHead, type HeadParts } from './head.ts';
 import type { Mouth } from './mouth.ts';
@@ -27,10 +27,10 @@ interface Seated<N extends string> {
   readonly body: ClipSymbol;
   readonly eyes: Part | ClipSymbol;
   readonly mouth?: Mouth | Part;
-  readonly poses: Turns<SeatedPose>;
-  readonly onLap?: Some<N>;
-  readonly held?: Some<N>;
-  readonly over?: Some<N>;
+  readonly poses: ByFrame<SeatedPose>;
+  readonly onLap?: PartOrParts<N>;
+  readonly held?: PartOrParts<N>;
+  readonly over?: PartOrParts<N>;
 }
 
 type MomSeated = HeadParts & TrunkParts;
@@ -75,12 +75,12 @@ export function seated<N extends string = never>(
 ): readonly Part<N>[] {
   const [parts, heads] = trunkParts(trunk, body, poses);
   const mom: MomSeated = { ...parts, ...seatedHead({ eyes, mouth, heads }) };
-  const usual = (): Layers<N> => [
+  const usualOrder = (): Layers<N> => [
     [mom.near.hand, mom.near.forearm],
     [onLap].flat().map(mom.near.carries),
     [mom.near.upperArm, mom.eyes, mom.mouth, mom.far.hand],
     [held].flat().map(mom.far.carries),
     [mom.far.forearm, mom.face, mom.body, mom.far.upperArm, mom.hair],
   ];
-  return [over, order?.(mom) ?? usual()].flat(3) as readonly Part<N>[];
+  return [over, order?.(mom) ?? usualOrder()].flat(3) as readonly Part<N>[];
 }

@@ -1,11 +1,11 @@
 /** Mom reaches for what she is brought, and then waits with it. */
 import { stop } from '../../game/scripts.ts';
-import { group, role, show, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { group, sequence, show, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { eyesDown } from './eyes.ts';
 import { standing, type Pose } from './figure.ts';
 
 /** Frames that it takes her. Meanwhile the thing glides into her hand. */
-const reach = 5;
+const framesToReach = 5;
 
 /** The thing is `held` in her near hand, or `behind` in the far one, in the same place as in the first frame of `waits`. */
 export function taking(
@@ -14,16 +14,16 @@ export function taking(
   { held, behind }: { readonly held?: Part; readonly behind?: Part },
 ): ClipSymbol {
   const reaching = standing({
-    eyes: eyesDown.held(0),
-    poses: { 0: {}, [reach]: pose },
-    held: held?.rest(reach),
-    behind: behind?.rest(reach),
+    eyes: eyesDown.atFrame(0),
+    poses: { 0: {}, [framesToReach]: pose },
+    held: held?.stayUntil(framesToReach),
+    behind: behind?.stayUntil(framesToReach),
   });
   // One frame after her hand has arrived. A cut before that would hold it back, and what she is given would sink with it
-  const there = reach + 1;
+  const there = framesToReach + 1;
   return group({
     frames: there + 1,
-    layers: [role({ 0: group({ frames: there, layers: reaching }).inStepOnce(), [there]: show(waits) })],
+    layers: [sequence({ 0: group({ frames: there, layers: reaching }).inStepOnce(), [there]: show(waits) })],
     scripts: { [there]: stop },
   });
 }

@@ -1,9 +1,19 @@
 /** What Mom's figures have in common, however she stands or sits: a body that leans, two arms at its shoulders, a neck on top. */
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import { armParts, wristAtRest, type ArmBuild, type ArmParts, type Reach } from '../arm.ts';
-import { withBody } from '../effort.ts';
+import { withBodyMotion } from '../effort.ts';
 import { headFirst, type Head } from '../head.ts';
-import { each, leaning, moving, pointOf, weighty, type Point, type Spot, type Told, type Turns } from '../spots.ts';
+import {
+  leaning,
+  mapKeyframes,
+  moving,
+  pointInFigure,
+  withEasing,
+  type ByFrame,
+  type Keyframes,
+  type Point,
+  type Spot,
+} from '../spots.ts';
 
 export interface Pose<N extends string, F extends string> {
   readonly head?: number;
@@ -38,22 +48,22 @@ export interface TrunkParts {
 export function trunkParts<N extends string, F extends string>(
   { body, joints, near, far, nearHand, farHand }: Trunk<N, F>,
   look: ClipSymbol,
-  poses: Turns<Pose<N, F>>,
-): readonly [parts: TrunkParts, heads: Told<Head>] {
-  const calm = { near: wristAtRest(near), far: wristAtRest(far), neck: pointOf(body.at, joints.neck) };
-  const stances = each(weighty(withBody(poses, calm)), (pose) => ({
+  poses: ByFrame<Pose<N, F>>,
+): readonly [parts: TrunkParts, heads: Keyframes<Head>] {
+  const calm = { near: wristAtRest(near), far: wristAtRest(far), neck: pointInFigure(body.at, joints.neck) };
+  const stances = mapKeyframes(withEasing(withBodyMotion(poses, calm)), (pose) => ({
     ...pose,
     at: leaning(body.at, body.height, pose),
   }));
   return [
     {
-      near: armParts('near', near, nearHand, each(stances, ({ at, near }) => [pointOf(at, joints.near), near])), // prettier-ignore
-      body: moving(look.inStepOnce(), each(stances, ({ at }) => at)).of('body'), // prettier-ignore
-      far: armParts('far', far, farHand, each(stances, ({ at, far }) => [pointOf(at, joints.far), far])), // prettier-ignore
+      near: armParts('near', near, nearHand, mapKeyframes(stances, ({ at, near }) => [pointInFigure(at, joints.near), near])), // prettier-ignore
+      body: moving(look.inStepOnce(), mapKeyframes(stances, ({ at }) => at)).ofLimb('body'), // prettier-ignore
+      far: armParts('far', far, farHand, mapKeyframes(stances, ({ at, far }) => [pointInFigure(at, joints.far), far])), // prettier-ignore
     },
     headFirst(
-      each(stances, ({ headBy: [x, y] = [0, 0], head = 0, nod = 0, grin = 1, at }): Head => {
-        const top = pointOf(at, joints.neck);
+      mapKeyframes(stances, ({ headBy: [x, y] = [0, 0], head = 0, nod = 0, grin = 1, at }): Head => {
+        const top = pointInFigure(at, joints.neck);
         return { neck: [top[0] + x, top[1] + y], turn: head, nod, grin: [1, grin] };
       }),
     ),

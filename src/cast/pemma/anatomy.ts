@@ -1,7 +1,7 @@
 /** How Pemma is built: where everything rests in her calm stance, and where her arms bend. */
 import { show, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
-import { reaching, type Arm, type ArmBuild, type Reach } from '../arm.ts';
-import { less, pointOf, spot, type Point, type Spot } from '../spots.ts';
+import { reachingArm, type Arm, type ArmBuild, type Reach } from '../arm.ts';
+import { pointInFigure, spot, subtract, type Point, type Spot } from '../spots.ts';
 import { forearm, pemmaForearm, pemmaUpperArm, wristOf, type Forearm, type Hand } from './arms.ts';
 import {
   pemmaBody,
@@ -36,7 +36,7 @@ export type Grip =
 
 // Both arms are drawn with round ends that overlap at the elbow. These are the middles of those ends, in the parts' own pixels.
 const upperArms = {
-  near: { clip: pemmaUpperArm, look: () => pemmaUpperArm.held(4), elbow: [-2.2, 17.7] },
+  near: { clip: pemmaUpperArm, look: () => pemmaUpperArm.atFrame(4), elbow: [-2.2, 17.7] },
   far: { clip: pemmaFarUpperArm, look: () => show(pemmaFarUpperArm), elbow: [-0.8, 17.7] },
 } as const;
 const elbowOf: Record<Forearm, Point> = { near: [-0.2, -15.6], far: [-0.5, -16.6], kneeling: [0, -15] };
@@ -51,17 +51,17 @@ function arm(
   /** Its skews at a turn of 0. */
   const flat = ({ skew }: Spot): Point => [0, skew[1] - skew[0]];
   const from = elbowOf[looks.forearm];
-  const [x, y] = less([last.x, last.y], pointOf(fore, from));
+  const [x, y] = subtract([last.x, last.y], pointInFigure(fore, from));
   const restTurn = last.skew[0] - (Math.atan2(y, x) * 180) / Math.PI;
   const resting = wristOf(looks.hand);
   return {
     upper: { ...upper, look: clip, skew: flat(upper), from: upper.reg, to: elbow },
-    forearm: { ...fore, look: pemmaForearm, skew: flat(fore), from, to: pointIn(fore, [last.x, last.y]) },
+    forearm: { ...fore, look: pemmaForearm, skew: flat(fore), from, to: pointInPart(fore, [last.x, last.y]) },
     // Every other hand sits at the end of the forearm just as the one at rest
     wrist(hand) {
-      const { at, along } = wristOf(hand);
-      const turn = along - resting.along;
-      const reg = pointOf(spot({ x: at[0], y: at[1], turn }), less(last.reg, resting.at));
+      const { at, angle: along } = wristOf(hand);
+      const turn = along - resting.angle;
+      const reg = pointInFigure(spot({ x: at[0], y: at[1], turn }), subtract(last.reg, resting.at));
       return { ...last, skew: flat(last), reg, turn: restTurn + turn };
     },
     atRest: [upper, fore, last],
@@ -72,11 +72,11 @@ function arm(
 }
 
 /** Which point of a part lies at a point of the figure. */
-export function pointIn(part: Spot, point: Point): Point {
-  const origin = pointOf(part, [0, 0]);
-  const [a, b] = less(pointOf(part, [1, 0]), origin);
-  const [c, d] = less(pointOf(part, [0, 1]), origin);
-  const [u, v] = less(point, origin);
+export function pointInPart(part: Spot, point: Point): Point {
+  const origin = pointInFigure(part, [0, 0]);
+  const [a, b] = subtract(pointInFigure(part, [1, 0]), origin);
+  const [c, d] = subtract(pointInFigure(part, [0, 1]), origin);
+  const [u, v] = subtract(point, origin);
   return [(u * d - v * c) / (a * d - b * c), (v * a - u * b) / (a * d - b * c)];
 }
 
@@ -90,18 +90,18 @@ export function armIn(build: ArmAnatomy, grip: Grip | undefined, moved: Point): 
   if ('parts' in grip) return grip.parts.map(spot) as unknown as Arm;
   const hand = grip.hand ?? build.handAtRest;
   const shoulder: Point = [upper.x + moved[0], upper.y + moved[1]];
-  const { elbow: told, wrist } = grip;
+  const { elbow: givenElbow, wrist } = grip;
   // She mostly reaches to the left of the picture, where an elbow would be above by default. Hers is below
-  if (!told) return reaching(build, shoulder, { ...grip, elbowUp: !grip.elbowUp }, hand);
+  if (!givenElbow) return reachingArm(build, shoulder, { ...grip, elbowUp: !grip.elbowUp }, hand);
 
   // `elbow` is the place of the forearm's upper end, which is a little further up than the joint
-  const [joint, end] = [pointOf(fore, build.forearm.from), [last.x, last.y] as const];
-  const on = distance(joint, [fore.x, fore.y]) / distance(told, wrist);
-  const elbow: Point = [told[0] + (wrist[0] - told[0]) * on, told[1] + (wrist[1] - told[1]) * on];
-  const length = distance(shoulder, elbow) / distance([upper.x, upper.y], pointOf(upper, build.upper.to));
+  const [joint, end] = [pointInFigure(fore, build.forearm.from), [last.x, last.y] as const];
+  const share = distance(joint, [fore.x, fore.y]) / distance(givenElbow, wrist);
+  const elbow: Point = [givenElbow[0] + (wrist[0] - givenElbow[0]) * share, givenElbow[1] + (wrist[1] - givenElbow[1]) * share];
+  const length = distance(shoulder, elbow) / distance([upper.x, upper.y], pointInFigure(upper, build.upper.to));
   const forearmLength = distance(elbow, wrist) / distance(joint, end) / length;
-  const [[u, v], [x, y]] = [less(wrist, shoulder), less(elbow, shoulder)];
-  return reaching(build, shoulder, { ...grip, elbowUp: u * y < v * x, length, forearmLength }, hand);
+  const [[u, v], [x, y]] = [subtract(wrist, shoulder), subtract(elbow, shoulder)];
+  return reachingArm(build, shoulder, { ...grip, elbowUp: u * y < v * x, length, forearmLength }, hand);
 }
 
 const head: Anatomy<never>['head'] = {

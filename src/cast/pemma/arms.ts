@@ -116,13 +116,13 @@ const hands = {
 } as const;
 export type Hand = keyof typeof hands;
 
-export const hand = (pose: Hand): Part => pemmaHand.held(hands[pose][0]);
+export const hand = (pose: Hand): Part => pemmaHand.atFrame(hands[pose][0]);
 
-export function wristOf(pose: Hand): { at: readonly [x: number, y: number]; along: number } {
+export function wristOf(pose: Hand): { at: readonly [x: number, y: number]; angle: number } {
   const [, x, y, along] = hands[pose];
-  return { at: [x, y], along };
+  return { at: [x, y], angle: along };
 }
 
 export type Forearm = keyof typeof forearms;
 const forearms = { far: 0, kneeling: 1, near: 3 };
-export const forearm = (pose: Forearm): Part => pemmaForearm.held(forearms[pose]);
+export const forearm = (pose: Forearm): Part => pemmaForearm.atFrame(forearms[pose]);

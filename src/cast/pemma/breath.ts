@@ -9,15 +9,15 @@
 import type { Script } from '../../game/scripts.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import type { Layers } from '../layers.ts';
-import { bursting, goingOn, type Outburst } from '../outburst.ts';
-import type { Turns } from '../spots.ts';
+import { outburstPart, outburstPoses, type Outburst } from '../outburst.ts';
+import type { ByFrame } from '../spots.ts';
 import { laughingEyes, lookingAhead, lookingUpRight, sobbing, watching, worrying } from './eyes.ts';
-import type { Figure, Pemma, Pose, Rise, Telling } from './puppet.ts';
+import type { Figure, FigureOptions, Pemma, Pose, Rise } from './puppet.ts';
 
 export interface Breath {
   /** Frames to the peak, and back to rest. */
-  readonly out: number;
-  readonly back: number;
+  readonly toPeak: number;
+  readonly toRest: number;
   /** What is different at the peak. The turn of her head is added to that of the pose. */
   readonly peak: Pose;
   readonly pose?: Pose;
@@ -27,15 +27,16 @@ export interface Breath {
   readonly outburst?: Outburst;
 }
 
-function breath({ out, back, peak, pose, grin = [1, 1], outburst }: Breath): Turns<Pose> {
+function breath({ toPeak, toRest, peak, pose, grin = [1, 1], outburst }: Breath): ByFrame<Pose> {
   const atRest: Pose = { grin, ...pose };
   const at = (different: Pose): Pose => ({ ...atRest, ...different, head: (atRest.head ?? 0) + (different.head ?? 0) });
-  const wide = ({ grin: [across, down] = grin }: Pose, opens: number) => [across, down * opens] as const;
-  if (outburst) return bursting(outburst, peak, (different, opens) => at({ ...different, grin: wide(different, opens) }));
-  return { 0: atRest, [out]: at(peak), [out + back]: atRest };
+  const wide = ({ grin: [across, down] = grin }: Pose, mouthScale: number) => [across, down * mouthScale] as const;
+  if (outburst)
+    return outburstPoses(outburst, peak, (different, mouthScale) => at({ ...different, grin: wide(different, mouthScale) }));
+  return { 0: atRest, [toPeak]: at(peak), [toPeak + toRest]: atRest };
 }
 
-export interface Breathing<Dress extends string, N extends string> extends Omit<Telling<Dress, N>, 'poses'>, Breath {
+export interface Breathing<Dress extends string, N extends string> extends Omit<FigureOptions<Dress, N>, 'poses'>, Breath {
   readonly order?: (pemma: Pemma) => Layers<N>;
   readonly scripts?: Readonly<Record<number, Script>>;
 }
@@ -44,13 +45,13 @@ export interface Breathing<Dress extends string, N extends string> extends Omit<
 export function breathing<Dress extends string, N extends string = never>(
   name: string,
   figure: Figure<Dress>,
-  { order, over = [], scripts = {}, ...telling }: Breathing<Dress, N>,
+  { order, over = [], scripts = {}, ...rest }: Breathing<Dress, N>,
 ): ClipSymbol<N> {
-  const { out, back, outburst } = telling;
-  const she = figure<N>({ ...telling, poses: breath(telling) }, order);
+  const { toPeak, toRest, outburst } = rest;
+  const parts = figure<N>({ ...rest, poses: breath(rest) }, order);
   return symbol<N>(name, {
-    frames: out + back + 1,
-    layers: [[over].flat(), outburst ? goingOn(outburst, she, figure.ground) : she],
+    frames: toPeak + toRest + 1,
+    layers: [[over].flat(), outburst ? outburstPart(outburst, parts, figure.ground) : parts],
     scripts,
   });
 }
@@ -70,16 +71,16 @@ export interface Breaths extends Readonly<Record<Mood, Breathing<never, never>>>
 export const calm = {
   eyes: lookingAhead,
   mouth: 'smiling',
-  out: 9,
-  back: 10,
+  toPeak: 9,
+  toRest: 10,
   peak: { head: 2.2, nearUp: [0.8, 0.8, 0.8], farUp: [1.3, 1.3, 1.2] },
 } as const;
 
 export const watchful = {
   eyes: watching,
   mouth: 'laughing',
-  out: 10,
-  back: 10,
+  toPeak: 10,
+  toRest: 10,
   peak: { head: 1.2, headBy: [0, -2.2], tall: 1.0116, nearUp: [2.5, 1.9, 2], farUp: [2, 2, 1.9] },
 } as const;
 
@@ -120,8 +121,8 @@ export const sad = {
   outburst: sobs,
   eyes: sobbing,
   mouth: 'worried',
-  out: 9,
-  back: 10,
+  toPeak: 9,
+  toRest: 10,
   grin: [1.037, 1.037],
   peak: {
     head: 2.5,
@@ -165,8 +166,8 @@ export const merry = {
   outburst: giggling,
   eyes: { 0: lookingAhead, 7: laughingEyes, 46: lookingAhead.inStep(12), 62: laughingEyes, 78: lookingAhead.inStep(12) },
   mouth: 'laughing',
-  out: 6,
-  back: 6,
+  toPeak: 6,
+  toRest: 6,
   peak: {
     head: 3.1,
     headBy: [1.1, -2.7],
@@ -180,7 +181,7 @@ export const merry = {
 export const thoughtful = {
   eyes: lookingUpRight,
   mouth: 'smiling',
-  out: 7,
-  back: 7,
+  toPeak: 7,
+  toRest: 7,
   peak: { head: -4.2, headBy: [-0.2, 1.2], farUp: [0, [0, 1.5], [0, 20.7]] },
 } as const;

@@ -92,8 +92,8 @@ export const clap = ({ apart = apartAt, together = togetherAt, tall = 1.008 }: C
   outburst: applause,
   eyes: { 0: lookingAhead, 7: laughingEyes, 42: lookingAhead.inStep(12) },
   mouth: 'laughingWide',
-  out: 5,
-  back: 5,
+  toPeak: 5,
+  toRest: 5,
   pose: handsApart(apart),
   peak: { head: 4.2, headBy: [3, -3.9], tall, ...handsTogether(together) },
   order: (pemma) => [

@@ -3,7 +3,7 @@ import type { Script } from '../../game/scripts.ts';
 import { symbol, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { lookingDown } from './eyes.ts';
 import type { Figure, Pose } from './figure.ts';
-import type { Turns } from '../spots.ts';
+import type { ByFrame } from '../spots.ts';
 import type { Mouth } from './mouths.ts';
 
 const chewing = {
@@ -19,7 +19,7 @@ const chewing = {
 } as const satisfies Record<number, Mouth>;
 
 /** Her head goes along with her jaw. */
-const nodding = (holds: Pose): Turns<Pose> =>
+const nodding = (holds: Pose): ByFrame<Pose> =>
   Object.fromEntries(Object.entries(chewing).map(([at, mouth]) => [at, { ...holds, head: mouth === 'wideOpen' ? 2.5 : -1 }]));
 
 interface Treat {
@@ -29,7 +29,7 @@ interface Treat {
   readonly holds: Pose;
   readonly bites: Pose;
   /** Further poses, for clips that play only once. */
-  readonly poses?: Turns<Pose>;
+  readonly poses?: ByFrame<Pose>;
   readonly scripts?: Readonly<Record<number, Script>>;
 }
 

@@ -6,9 +6,9 @@
  * The second eye is shown mirrored, and so is the place of its iris. The iris itself is mirrored back, so that the light in it is
  * on the same side in both eyes.
  */
-import { twin } from '../../art/words.ts';
-import { group, role, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
-import type { Turns } from '../spots.ts';
+import { alias } from '../../art/words.ts';
+import { group, sequence, show, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
+import type { ByFrame } from '../spots.ts';
 import { pemmaEyebrow, pemmaEyeClosed, pemmaEyeHalfClosed, pemmaEyeOpen, pemmaIris, pemmaIrisAside, pemmaTear } from './parts.ts';
 
 /**
@@ -19,11 +19,11 @@ export class Gaze {
   constructor(
     readonly first: ClipSymbol,
     readonly second: ClipSymbol,
-    readonly shown: (eye: ClipSymbol) => Part = show,
+    readonly toPart: (eye: ClipSymbol) => Part = show,
   ) {}
 
-  held(frame: number): Gaze {
-    return new Gaze(this.first, this.second, (eye) => eye.held(frame));
+  atFrame(frame: number): Gaze {
+    return new Gaze(this.first, this.second, (eye) => eye.atFrame(frame));
   }
 
   inStep(start = 0): Gaze {
@@ -50,7 +50,7 @@ interface Look {
   readonly frames?: number;
   readonly brow?: keyof typeof brows;
   readonly iris?: ClipSymbol;
-  /** They look ahead, but turn to what calls her: see `Part.turning`. */
+  /** They look ahead, but turn to what calls her: see `Part.followingGaze`. */
   readonly free?: true;
 }
 
@@ -83,10 +83,10 @@ function eye(
   { frames = 40, brow = 'calm', iris: irisLook = pemmaIris, free }: Look,
   { iris: [x, y], mirrored, wanders = [], tear }: Eye,
 ): ClipSymbol {
-  const iris = irisLook.at({ x, y, mirrored }).on(0, 6).on(10);
-  if (free) iris.turning(9, 10, 4);
+  const iris = irisLook.at({ x, y, mirrored }).onFrames(0, 6).onFrames(10);
+  if (free) iris.followingGaze(9, 10, 4);
   for (const [frame, right, down] of wanders) iris.cut(frame, { x: x + right, y: y + down });
-  const ball = role({ 0: show(pemmaEyeOpen), 4: show(pemmaEyeHalfClosed), 7: show(pemmaEyeClosed), 10: show(pemmaEyeOpen) });
+  const ball = sequence({ 0: show(pemmaEyeOpen), 4: show(pemmaEyeHalfClosed), 7: show(pemmaEyeClosed), 10: show(pemmaEyeOpen) });
   return symbol(symbolName, {
     frames,
     layers: [
@@ -164,8 +164,8 @@ export const worryingCalmly = gaze(
 );
 
 // The same eyes under other names
-export const lookingRight2 = new Gaze(lookingRight.first, twin('Eyeblink002mom_1', lookingRight.second));
-export const lookingAhead2 = new Gaze(lookingAhead.first, twin('Eyeblink002copy3', lookingAhead.second));
+export const lookingRight2 = new Gaze(lookingRight.first, alias('Eyeblink002mom_1', lookingRight.second));
+export const lookingAhead2 = new Gaze(lookingAhead.first, alias('Eyeblink002copy3', lookingAhead.second));
 
 /** Shut with joy: the lids are drawn up from below. */
 const joyful = group({
@@ -174,8 +174,8 @@ const joyful = group({
 export const laughingEyes = new Gaze(joyful, joyful);
 
 /** Her eyes go there, with a blink on the way, and come back. */
-export const glancing = (there: Gaze, from: number, to: number): Turns<Gaze> => ({
+export const glancing = (there: Gaze, from: number, to: number): ByFrame<Gaze> => ({
   0: lookingAhead,
   [from]: there.inStepOnce(5),
-  [to]: lookingAhead.held(0),
+  [to]: lookingAhead.atFrame(0),
 });

@@ -10,7 +10,7 @@
  *           7: { head: 4, lean: -3, far: { wrist: [-125, 28], hand: 'softlyClosed' } },
  *           19: {},
  *         },
- *         behind: spoon.at({ x: -100, y: 57, scale: 1.9, mirrored: true }).on(0, 7),
+ *         behind: spoon.at({ x: -100, y: 57, scale: 1.9, mirrored: true }).onFrames(0, 7),
  *       }),
  *     });
  *
@@ -32,16 +32,16 @@
  * **Things**: `held` lies between the near forearm and upper arm, in front of her body; `behind` lies behind her body, over the
  * far hand; `over` lies on top of everything, as hearts and speech do. What is `held` or `behind` goes wherever its hand goes,
  * starting from its place in the first frame that shows it. Where it leaves the hand, give its last place with `to`: it slides
- * there within the hand. To put it down in the room, hide it here after a frame, `on(0, 7)`, and show the room's own in the next:
- * `scripts: { 8: () => now({ spoon: shown }) }`.
+ * there within the hand. To put it down, hide it here after a frame, `onFrames(0, 7)`, and show the room's own in the next:
+ * `scripts: { 8: () => setParts({ spoon: shown }) }`.
  *
  * **Another order** of the layers is a second argument, from the top down:
  *
  *     standing({ ... }, (pemma) => [pemma.head, pemma.near.all, pemma.far.carries(dish.at({ ... })), pemma.body, pemma.far.all])
  *
  * **Eyes and mouth** may change from frame to frame. Eyes are any gaze of `eyes.ts`, mouths any name in `mouths.ts`:
- * `eyes: { 0: lookingAhead, 7: lookingUpLeft.held(2), 18: lookingUpLeft.inStep(19) }`. She speaks with
- * `mouth: { 0: talkingMouth.held(0), 11: talkingMouth.inStep(), 40: talkingMouth.held(0) }`.
+ * `eyes: { 0: lookingAhead, 7: lookingUpLeft.atFrame(2), 18: lookingUpLeft.inStep(19) }`. She speaks with
+ * `mouth: { 0: talkingMouth.atFrame(0), 11: talkingMouth.inStep(), 40: talkingMouth.atFrame(0) }`.
  *
  * **Thinking** she has her chin in her hand:
  * `standing({ poses: { 0: standing.chinInHand, 28: {} } }, standing.breaths.think.order)`.
@@ -80,9 +80,9 @@ const breaths: Breaths = {
 export const standing = figure({ ...standingBuild, breaths });
 
 const slowly = {
-  normal: { ...calm, out: 11, back: 12 },
-  watch: { ...watchful, out: 12, back: 12 },
-  tense: { ...tense, out: 12, back: 12 },
+  normal: { ...calm, toPeak: 11, toRest: 12 },
+  watch: { ...watchful, toPeak: 12, toRest: 12 },
+  tense: { ...tense, toPeak: 12, toRest: 12 },
 } as const;
 
 /** In some places she breathes more slowly, and has the other hair. */
@@ -111,9 +111,9 @@ export const inApron = figure({
   bodies: { apron: standingBuild.bodies.apron },
   breaths: {
     ...breaths,
-    normal: rising({ ...calm, out: 11, back: 12 }, [0.8, 0.8, 0.8]),
-    watch: rising({ ...watchful, out: 12, back: 12 }, [1.5, 0.9, 1]),
-    tense: rising({ ...tense, out: 12, back: 12, grin: sad.grin }, [1.5, 0.9, 1]),
+    normal: rising({ ...calm, toPeak: 11, toRest: 12 }, [0.8, 0.8, 0.8]),
+    watch: rising({ ...watchful, toPeak: 12, toRest: 12 }, [1.5, 0.9, 1]),
+    tense: rising({ ...tense, toPeak: 12, toRest: 12, grin: sad.grin }, [1.5, 0.9, 1]),
     sob: rising(sad, [0.9, 0.8, 0.7]),
     laugh: rising(merry, [[1.3, 0.7], [1, 2], [1, 2, -2.1]]),
     clap: clap({ tall: 1.0112 }),
@@ -125,7 +125,7 @@ export const sitting = figure({
   ...sittingBuild,
   breaths: {
     ...breaths,
-    normal: { ...calm, out: 10, back: 11, peak: { ...calm.peak, tall: 1.006, farUp: [0, 0, 0] } },
+    normal: { ...calm, toPeak: 10, toRest: 11, peak: { ...calm.peak, tall: 1.006, farUp: [0, 0, 0] } },
     watch: { ...watchful, peak: { ...watchful.peak, tall: 1.015 } },
     tense: { ...tense, peak: { ...tense.peak, tall: 1.013 } },
     sob: { ...sad, peak: { ...sad.peak, tall: 1.017, farUp: [[3.9, 0, 1.3], [3.9, 0, 1.3], [3.9, 0, 1.3]] } },
@@ -163,22 +163,22 @@ export const kneeling = figure({
     ...breaths,
     normal: {
       ...calm,
-      out: 11,
-      back: 12,
+      toPeak: 11,
+      toRest: 12,
       peak: { head: 2 },
       // Her hand lies on her lap
       order: (pemma) => [pemma.head, pemma.near.all, pemma.far.hand, pemma.body, pemma.far.forearm, pemma.far.upperArm],
     },
     watch: {
       ...watchful,
-      out: 13,
-      back: 14,
+      toPeak: 13,
+      toRest: 14,
       peak: { head: 1, headBy: [-0.1, -1.3], bodyBy: [0, -0.1], nearUp: [0.5, 0, 0], farUp: [0, 0, 0] },
     },
     tense: {
       ...tense,
-      out: 13,
-      back: 14,
+      toPeak: 13,
+      toRest: 14,
       peak: { head: 1, headBy: [-0.1, -1.3], bodyBy: [0, -0.3], nearUp: [0.5, 0, 0], farUp: [0, 0, 0] },
     },
     sob: {

@@ -1,7 +1,7 @@
 /** Pemma's face seen from the front: on the welcome screen and on the swing. */
 import type { PictureName } from '../../art/catalogue.ts';
 import { pair, picture } from '../../art/words.ts';
-import { frames, group, role, symbol, within, type ClipSymbol, type Place } from '../../stage/index.ts';
+import { frames, group, sequence, symbol, within, type ClipSymbol, type Place } from '../../stage/index.ts';
 
 /** 0 open, 1 half closed, 2 closed, 3 none. */
 const eyelids = (name: string, look: 'front' | 'worried', open: Place, halfClosed: Place): ClipSymbol =>
@@ -67,7 +67,7 @@ function frontEyes(
   { frames = 40, until = frames, parts = calm, frowns: [half, whole] = [0, 0], looks = {}, inTears }: Gaze,
 ): ClipSymbol {
   const { lids, brows, irises, whites, openings } = parts;
-  const blinking = () => role({ 0: lids.held(0), 4: lids.held(1), 7: lids.held(2), 10: lids.held(0) });
+  const blinking = () => sequence({ 0: lids.atFrame(0), 4: lids.atFrame(1), 7: lids.atFrame(2), 10: lids.atFrame(0) });
   const looking = irises.at({});
   for (const [frame, [x, y]] of Object.entries(looks)) looking.cut(Number(frame), { x, y });
   return symbol(name, {
@@ -81,7 +81,7 @@ function frontEyes(
       whites.at({}),
     ]
       .flat()
-      .map((part) => part.on(0, until)),
+      .map((part) => part.onFrames(0, until)),
   });
 }
 

@@ -11,7 +11,7 @@ const risingHearts = symbol('Heart01', {
   layers: [
     floatingHeart
       .at(small)
-      .rest(10)
+      .stayUntil(10)
       .to(14, { x: -4, y: -13, scale: [0.17, 0.132], skew: [-30, -37] })
       .to(31, { x: -30.9, y: -42.1, scale: [0.26, 0.2], skew: [-64, -61.3] })
       .to(44, { x: -78, y: -62, scale: [0.28, 0.22], skew: [-57, -53] })
@@ -23,7 +23,7 @@ const risingHearts = symbol('Heart01', {
       .to(74, { x: -108, y: -196, scale: [0.23, 0.18], skew: [-12, -15], alpha: 0.32 })
       .to(78, { x: -131, y: -221, scale: [0.18, 0.14], skew: [-33, -33], alpha: 0.16 })
       .to(82, gone)
-      .on(10),
+      .onFrames(10),
     floatingHeart
       .at(small)
       .to(5, { x: -5, y: -16, scale: [0.175, 0.135], skew: [-32, -39] })

@@ -18,8 +18,8 @@ export const pemmaLooksRight = breathing('Babystnd34normalmomlook', standingSlow
 export const pemmaLooksRight2 = breathing('Babystnd34normalR_look_mom2_L4', standingSlowly, {
   ...looks,
   eyes: lookingRight,
-  out: 10,
-  back: 11,
+  toPeak: 10,
+  toRest: 11,
   peak: { ...calm.peak, bodyBy: [0, -0.5] },
 });
 export const pemmaLooksUp = breathing('Babystnd34normalcurtain', standingSlowly, {
@@ -50,13 +50,13 @@ export const pemmaSaysSheIsDone = symbol('Babystnd34Idone', {
   frames: 82,
   layers: standingSlowly({
     eyes: { 0: lookingAhead, 7: lookingRight, 81: lookingAhead },
-    mouth: { 0: talkingMouth.held(0), 11: talkingMouth.inStep(), 69: talkingMouth.held(0) },
+    mouth: { 0: talkingMouth.atFrame(0), 11: talkingMouth.inStep(), 69: talkingMouth.atFrame(0) },
     poses: { 0: {}, 7: toMom, 74: toMom, 81: {} },
     over: pemmaSpeech
-      .held(8)
+      .atFrame(8)
       .at({ x: 105.9, y: -147.5, scale: 0.262, mirrored: true, alpha: 0 })
       .to(7, { x: 212.8, y: -197.3, scale: 1.02, alpha: 1 })
-      .rest(74)
+      .stayUntil(74)
       .back(81),
   }),
   scripts: {

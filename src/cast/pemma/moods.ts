@@ -15,7 +15,7 @@ export const standingMoods = waiting(
     laugh: 'Babystnd34laugh',
     clap: 'Babystnd34claping',
   },
-  { but: { laugh: { over: heartsAroundHead() } } },
+  { overrides: { laugh: { over: heartsAroundHead() } } },
 );
 
 export const standingSlowlyMoods = waiting(standingSlowly, {
@@ -57,5 +57,5 @@ export const kneelingMoods = waiting(
     laugh: 'baby34sittingbsketHappy',
     think: 'baby34sitting_thinksR',
   },
-  { but: { think: { scripts: { 14: afterPasses(6, 'thinkingDone') } } } },
+  { overrides: { think: { scripts: { 14: afterPasses(6, 'thinkingDone') } } } },
 );

@@ -1,8 +1,8 @@
 /** Pemma's mouths. Clips choose one by name; when she speaks, they let the talking mouth run. */
 import { picture } from '../../art/words.ts';
 import { frames, symbol, type Part } from '../../stage/index.ts';
-import type { Words } from '../speaking.ts';
-import { inTurn, told } from '../spots.ts';
+import type { NodLoop } from '../speaking.ts';
+import { inTurn, keyframesOf } from '../spots.ts';
 import { lickingLowerLip, lickingMouthOpening, lickingTongue, lickingUpperLip } from './parts.ts';
 
 const lickingMouth = symbol('sdfgdfgdfg', {
@@ -51,7 +51,7 @@ const poses = {
 
 export type Mouth = keyof typeof poses;
 
-export const mouth = (pose: Mouth): Part => mouths.held(poses[pose]);
+export const mouth = (pose: Mouth): Part => mouths.atFrame(poses[pose]);
 
 /**
  * Her mouth while she speaks. Held on a frame that smiles (0, 14 to 20, 31 to 40) it rests; in step with its clip it runs through
@@ -63,7 +63,7 @@ export const talkingMouth = symbol('lipsingcopy2', {
 });
 
 /** How her head nods with it. */
-export const words: Words = {
+export const speechNods: NodLoop = {
   frames: 70,
   nods: {
     6: [2.4, 4],
@@ -83,5 +83,5 @@ function spoken(): Part {
     0: closed, 4: open, 7: round, 11: wide, 14: closed, 21: round, 24: open, 27: round,
     31: closed, 41: open, 44: round, 48: wide, 51: closed, 55: round, 58: open, 61: round, 65: closed,
   }; // prettier-ignore
-  return inTurn(told<Mouth>(turns), mouth);
+  return inTurn(keyframesOf<Mouth>(turns), mouth);
 }

@@ -8,8 +8,19 @@
 import { picture } from '../../art/words.ts';
 import { floorShadow } from '../../props/cutouts.ts';
 import { asPart, frames, show, symbol, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
-import type { Layers, Some } from '../layers.ts';
-import { each, less, moving, pointOf, spot, turnedSpot, weighty, type Point, type Spot, type Turns } from '../spots.ts';
+import type { Layers, PartOrParts } from '../layers.ts';
+import {
+  mapKeyframes,
+  moving,
+  pointInFigure,
+  spot,
+  subtract,
+  turnedSpot,
+  withEasing,
+  type ByFrame,
+  type Point,
+  type Spot,
+} from '../spots.ts';
 import { frontEyesCalm } from './front.ts';
 import { pemmaArmOnSwing, pemmaArmOnSwingMirrored, pemmaBodyOnSwing } from './parts.ts';
 
@@ -36,19 +47,19 @@ const mouths = symbol('Babymouth01', {
     1: smile(),
   }),
 });
-export const frontMouth = (pose: 'worried' | 'smiling'): Part => mouths.held(pose === 'worried' ? 0 : 1);
+export const frontMouth = (pose: 'worried' | 'smiling'): Part => mouths.atFrame(pose === 'worried' ? 0 : 1);
 
 const small = () => picture('pemma/face/pemma-front-mouth-talking-small');
 /** Her mouth as she speaks; on frame 0 it rests. */
 export const frontTalkingMouth = symbol('lipsing1', {
   frames: 24,
   layers: [
-    smile().on(0, 3).on(12, 15).on(20, 23),
-    picture('pemma/face/pemma-front-mouth-talking-wide').at({ x: -25.1, y: -10.3, scale: 0.127 }).on(4, 7),
-    small().at({ x: -15.3, y: -6.3, scale: 0.111 }).on(8, 11),
+    smile().onFrames(0, 3).onFrames(12, 15).onFrames(20, 23),
+    picture('pemma/face/pemma-front-mouth-talking-wide').at({ x: -25.1, y: -10.3, scale: 0.127 }).onFrames(4, 7),
+    small().at({ x: -15.3, y: -6.3, scale: 0.111 }).onFrames(8, 11),
     small()
       .at({ x: -12.3, y: -7.2, scale: [0.089, 0.128] })
-      .on(16, 19),
+      .onFrames(16, 19),
   ],
 });
 
@@ -66,8 +77,8 @@ interface Pose {
 interface OnSwing<N extends string> {
   readonly eyes?: Part | ClipSymbol;
   readonly mouth?: Part;
-  readonly poses?: Turns<Pose>;
-  readonly over?: Some<N>;
+  readonly poses?: ByFrame<Pose>;
+  readonly over?: PartOrParts<N>;
 }
 
 interface Swinger {
@@ -99,12 +110,15 @@ export function onSwing<N extends string = never>(
   { eyes = frontEyesCalm, mouth = frontMouth('smiling'), poses = { 0: {} }, over = [] }: OnSwing<N> = {},
   order: (pemma: Swinger) => Layers<N> = ({ head, body, hands, arms, shadow }) => [head, body, hands, arms, shadow],
 ): readonly Part<N>[] {
-  const paced = weighty(poses);
+  const paced = withEasing(poses);
   const onHead = (part: Part, rest: Spot, grown?: 'grin'): Part =>
     moving(
       part,
-      each(paced, ({ head = 0, headBy: [right, down] = [0, 0], grin = [1, 1] }) => {
-        const [x, y] = pointOf(spot({ x: neck[0] + right, y: neck[1] + down, turn: head }), less([rest.x, rest.y], neck));
+      mapKeyframes(paced, ({ head = 0, headBy: [right, down] = [0, 0], grin = [1, 1] }) => {
+        const [x, y] = pointInFigure(
+          spot({ x: neck[0] + right, y: neck[1] + down, turn: head }),
+          subtract([rest.x, rest.y], neck),
+        );
         const scale: Point = grown ? [rest.scale[0] * grin[0], rest.scale[1] * grin[1]] : rest.scale;
         return turnedSpot({ ...rest, x, y, scale }, head);
       }),
@@ -112,14 +126,14 @@ export function onSwing<N extends string = never>(
   const risen = (parts: readonly [Part, Part], places: readonly [Place, Place]): readonly Part[] =>
     parts.map((part, i) => {
       const rest = spot(places[i]!);
-      return moving(part, each(paced, ({ up = 0 }) => ({ ...rest, y: rest.y - up }))); // prettier-ignore
+      return moving(part, mapKeyframes(paced, ({ up = 0 }) => ({ ...rest, y: rest.y - up }))); // prettier-ignore
     });
   const pemma: Swinger = {
-    head: [onHead(asPart(eyes), atRest.eyes), onHead(mouth, atRest.mouth, 'grin'), onHead(faces.held(6), atRest.face)],
-    body: moving(pemmaBodyOnSwing.at({}), each(paced, ({ tall = 1 }) => spot({ y: 170, scale: [1, tall], reg: [0, 170] }))), // prettier-ignore
+    head: [onHead(asPart(eyes), atRest.eyes), onHead(mouth, atRest.mouth, 'grin'), onHead(faces.atFrame(6), atRest.face)],
+    body: moving(pemmaBodyOnSwing.at({}), mapKeyframes(paced, ({ tall = 1 }) => spot({ y: 170, scale: [1, tall], reg: [0, 170] }))), // prettier-ignore
     hands: [
-      ...risen([fingers.held(9), fingers.held(9)], pairs.fingers),
-      ...risen([forearms.held(1), forearms.held(1)], pairs.forearms),
+      ...risen([fingers.atFrame(9), fingers.atFrame(9)], pairs.fingers),
+      ...risen([forearms.atFrame(1), forearms.atFrame(1)], pairs.forearms),
     ],
     arms: risen([show(pemmaArmOnSwingMirrored), show(pemmaArmOnSwing)], pairs.arms),
     shadow: floorShadow.at({ y: 285, scale: [1.2, 1], alpha: 0.5 }),

@@ -1,11 +1,11 @@
 /** The single pictures that Pemma is put together from, each with the point about which it turns. */
-import { cutout, cutoutOnFirst, twin } from '../../art/words.ts';
-import { inSkirt } from '../skirt.ts';
+import { alias, cutout, cutoutOnFirst } from '../../art/words.ts';
+import { bodyWithSkirt } from '../skirt.ts';
 
 // Bodies
 const skirt = { belt: 230, hem: [357, 384], legs: [84, 222] } as const;
-export const pemmaBody = inSkirt('Symbol94', 'pemma/bodies/pemma-body-standing', skirt);
-export const pemmaBodyInApron = inSkirt('Symbol90', 'pemma/bodies/pemma-body-standing-in-apron', skirt);
+export const pemmaBody = bodyWithSkirt('Symbol94', 'pemma/bodies/pemma-body-standing', skirt);
+export const pemmaBodyInApron = bodyWithSkirt('Symbol90', 'pemma/bodies/pemma-body-standing-in-apron', skirt);
 export const pemmaBodySeated = cutout('Symbol92', 'pemma/bodies/pemma-body-seated', { scale: 0.5 });
 export const pemmaBodySeatedInApron = cutout('Symbol93', 'pemma/bodies/pemma-body-seated-in-apron', { scale: 0.5 });
 export const pemmaBodyKneeling = cutout('Symbol110', 'pemma/bodies/pemma-body-kneeling', { scale: 0.5 });
@@ -47,14 +47,14 @@ export const pemmaEyebrow = cutout('Symbol4', 'pemma/face/pemma-eyebrow', { x: 0
 export const pemmaTear = cutout('Symbol9', 'pemma/face/pemma-tear', { scale: [0.06, 0.063] });
 
 // No clip shows these. Those named "by corner" have their upper left corner on the origin, the others their middle
-export const pemmaEyeOpen2 = twin('Symbol68copy', pemmaEyeOpen);
-export const pemmaEyeHalfClosed2 = twin('Symbol69copy', pemmaEyeHalfClosed);
-export const pemmaEyeClosed2 = twin('Symbol70copy', pemmaEyeClosed);
+export const pemmaEyeOpen2 = alias('Symbol68copy', pemmaEyeOpen);
+export const pemmaEyeHalfClosed2 = alias('Symbol69copy', pemmaEyeHalfClosed);
+export const pemmaEyeClosed2 = alias('Symbol70copy', pemmaEyeClosed);
 export const pemmaEyeOpenByCorner = cutout('Symbol5', 'pemma/face/pemma-eye-open', { x: 53.8, scale: [0.528, 0.494], skew: [0.5, 179.6] });
-export const pemmaEyeOpenByCorner2 = twin('Symbol8', pemmaEyeOpenByCorner);
+export const pemmaEyeOpenByCorner2 = alias('Symbol8', pemmaEyeOpenByCorner);
 export const pemmaEyeHalfClosedByCorner = cutout('Symbol6', 'pemma/face/pemma-eye-half-closed', { x: 52.1, scale: [0.532, 0.495], skew: [-0.2, 178.7] });
 export const pemmaEyeClosedByCorner = cutout('Symbol7', 'pemma/face/pemma-eye-closed', { x: 49.4, scale: [0.537, 0.498], skew: [-1.1, 178.5] });
 export const pemmaIrisAhead = cutout('Symbol71', pemmaIris);
 export const pemmaIrisThinking = cutout('Symbol26', 'pemma/face/pemma-iris', { x: 3.3, y: -18.6, scale: [0.309, 0.288], skew: [-36.9, 145.8] });
 export const pemmaIrisByCorner = cutout('Symbol1', 'pemma/face/pemma-iris', { x: 23.1, scale: [0.313, 0.277], skew: [-36.9, 145.8] });
-export const pemmaIrisByCorner2 = twin('Symbol1copy3', pemmaIrisByCorner);
+export const pemmaIrisByCorner2 = alias('Symbol1copy3', pemmaIrisByCorner);

@@ -5,26 +5,26 @@
 import { Part, show, type ClipSymbol } from '../../stage/index.ts';
 import { movingArm, wristAtRest, type Arm, type ArmParts } from '../arm.ts';
 import { carried } from '../carried.ts';
-import { withBody } from '../effort.ts';
+import { withBodyMotion } from '../effort.ts';
 import { headFirst, type Head } from '../head.ts';
-import type { Layers, Some } from '../layers.ts';
+import type { Layers, PartOrParts } from '../layers.ts';
 import {
-  each,
   inTurn,
-  less,
+  keyframesOf,
+  mapKeyframes,
   moving,
-  movingApart,
-  pointOf,
+  pointInFigure,
+  splitByLook,
   spot,
-  told,
+  subtract,
   turnedSpot,
-  weighty,
+  withEasing,
+  type ByFrame,
   type Glide,
   type Point,
   type Spot,
-  type Turns,
 } from '../spots.ts';
-import { armIn, pointIn, shifted, type Anatomy, type ArmAnatomy, type Grip } from './anatomy.ts';
+import { armIn, pointInPart, shifted, type Anatomy, type ArmAnatomy, type Grip } from './anatomy.ts';
 import { hand } from './arms.ts';
 import type { Breaths } from './breath.ts';
 import { lookingAhead, type Gaze } from './eyes.ts';
@@ -58,15 +58,15 @@ export interface Pose {
 export type Rise = readonly [Risen, Risen, Risen];
 type Risen = number | readonly [up: number, turned: number, right?: number];
 
-export interface Telling<Dress extends string, N extends string> {
+export interface FigureOptions<Dress extends string, N extends string> {
   readonly dress?: Dress;
   readonly hair?: ClipSymbol;
-  readonly eyes?: Gaze | Turns<Gaze>;
-  readonly mouth?: Mouth | Turns<Mouth | Part>;
-  readonly poses?: Turns<Pose>;
-  readonly held?: Some<N>;
-  readonly behind?: Some<N>;
-  readonly over?: Some<N>;
+  readonly eyes?: Gaze | ByFrame<Gaze>;
+  readonly mouth?: Mouth | ByFrame<Mouth | Part>;
+  readonly poses?: ByFrame<Pose>;
+  readonly held?: PartOrParts<N>;
+  readonly behind?: PartOrParts<N>;
+  readonly over?: PartOrParts<N>;
 }
 
 /** Her parts, to put in another order than the usual one. */
@@ -95,7 +95,7 @@ const risen = (arm: Arm, rise: Rise): Arm =>
 
 /** Makes a clip's layers. */
 export interface Figure<Dress extends string> {
-  <N extends string = never>(telling?: Telling<Dress, N>, order?: (pemma: Pemma) => Layers<N>): readonly Part<N>[];
+  <N extends string = never>(options?: FigureOptions<Dress, N>, order?: (pemma: Pemma) => Layers<N>): readonly Part<N>[];
   readonly breaths: Breaths;
   /** The pose in which she thinks. */
   readonly chinInHand: Pose;
@@ -124,37 +124,38 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     const { scale, skew } = upright;
     const body = { ...shifted(upright, bodyBy), scale: [scale[0], scale[1] * tall], skew: [skew[0] + lean, skew[1]] } as const;
     /** How far a point of her body has moved. */
-    const moved = (point: Point) => less(pointOf(body, pointIn(upright, point)), point);
+    const moved = (point: Point) => subtract(pointInFigure(body, pointInPart(upright, point)), point);
     const arm = (build: ArmAnatomy, grip?: Grip, rise?: Rise) =>
       rise ? risen(armIn(build, grip, [0, 0]), rise) : armIn(build, grip, moved([build.atRest[0].x, build.atRest[0].y]));
 
-    const by = faceBy ? less([face[0] + faceBy[0], face[1] + faceBy[1]], aboutNeck(face, turn)) : (headBy ?? moved(neck));
+    const by = faceBy ? subtract([face[0] + faceBy[0], face[1] + faceBy[1]], aboutNeck(face, turn)) : (headBy ?? moved(neck));
     const head: Head = { neck: by, turn, nod, grin };
     return { head, body, near: arm(anatomy.near, pose.near, pose.nearUp), far: arm(anatomy.far, pose.far, pose.farUp) };
   }
 
-  const aboutNeck = (point: Point, turn: number): Point => pointOf(spot({ x: neck[0], y: neck[1], turn }), less(point, neck));
+  const aboutNeck = (point: Point, turn: number): Point =>
+    pointInFigure(spot({ x: neck[0], y: neck[1], turn }), subtract(point, neck));
 
   /** Where a part of her head is as she holds it. */
-  function ofHead(part: keyof typeof anatomy.head, { neck: by, turn, nod, grin }: Head): Spot {
+  function placeOnHead(part: keyof typeof anatomy.head, { neck: by, turn, nod, grin }: Head): Spot {
     const at = spot(anatomy.head[part]);
     const [x, y] = aboutNeck([at.x, at.y + (/mouth|eye/i.test(part) ? nod : 0)], turn);
     const [across, down] = /mouth/i.test(part) ? grin : [1, 1];
     return shifted(turnedSpot({ ...at, x, y, scale: [at.scale[0] * across, at.scale[1] * down] }, turn), by);
   }
 
-  const tell = <N extends string = never>(telling: Telling<Dress, N> = {}, order?: (pemma: Pemma) => Layers<N>) => {
-    const { eyes = lookingAhead, mouth: lips = 'smiling', hair = usualHair, poses = { 0: {} } } = telling;
-    const { dress = usualDress, held = [], behind = [], over = [] } = telling;
+  const makeLayers = <N extends string = never>(options: FigureOptions<Dress, N> = {}, order?: (pemma: Pemma) => Layers<N>) => {
+    const { eyes = lookingAhead, mouth: lips = 'smiling', hair = usualHair, poses = { 0: {} } } = options;
+    const { dress = usualDress, held = [], behind = [], over = [] } = options;
     const [body, upright] = bodies[dress];
-    const paced = weighty(withBody(poses, calm));
-    const stances = each(paced, (pose) => stance(pose, spot(upright)));
-    const heads = headFirst(each(stances, ({ head }) => head));
-    const glide = (part: keyof typeof anatomy.head): Glide => each(heads, (head) => ofHead(part, head));
+    const paced = withEasing(withBodyMotion(poses, calm));
+    const stances = mapKeyframes(paced, (pose) => stance(pose, spot(upright)));
+    const heads = headFirst(mapKeyframes(stances, ({ head }) => head));
+    const glide = (part: keyof typeof anatomy.head): Glide => mapKeyframes(heads, (head) => placeOnHead(part, head));
 
-    const eye = (which: 'first' | 'second') => inTurn(told(eyes), (gaze) => gaze.shown(gaze[which]));
-    const lipsOnFace = movingApart(
-      inTurn(told<Mouth | Part>(lips), (look) => (look instanceof Part ? look : mouth(look))),
+    const eye = (which: 'first' | 'second') => inTurn(keyframesOf(eyes), (gaze) => gaze.toPart(gaze[which]));
+    const lipsOnFace = splitByLook(
+      inTurn(keyframesOf<Mouth | Part>(lips), (look) => (look instanceof Part ? look : mouth(look))),
       (look) => look === talkingMouth,
       glide('talkingMouth'),
       glide('mouth'),
@@ -165,8 +166,8 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
       return movingArm(
         side,
         build,
-        each(stances, (at) => at[side]),
-        each(paced, (pose) => pose[side]?.hand ?? build.handAtRest),
+        mapKeyframes(stances, (at) => at[side]),
+        mapKeyframes(paced, (pose) => pose[side]?.hand ?? build.handAtRest),
         hand,
         build.forearmLook(),
         build.upperArmLook(),
@@ -175,8 +176,8 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
     const firstEye = moving(eye('first'), glide('firstEye'));
     const secondEye = moving(eye('second'), glide('secondEye'));
     const hairOnHead = moving(show(hair), glide('hair'));
-    const bareFace = moving(show(pemmaFace), glide('face')).of('head');
-    const features = [firstEye, secondEye, hairOnHead, ...lipsOnFace].map((part) => part.of('head'));
+    const bareFace = moving(show(pemmaFace), glide('face')).ofLimb('head');
+    const features = [firstEye, secondEye, hairOnHead, ...lipsOnFace].map((part) => part.ofLimb('head'));
     const pemma: Pemma = {
       firstEye,
       secondEye,
@@ -185,12 +186,12 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
       face: bareFace,
       features,
       head: [...features, bareFace],
-      headCarries: (thing) => carried(thing, glide('face'), paced).of('head'),
+      headCarries: (thing) => carried(thing, glide('face'), paced).ofLimb('head'),
       near: arm('near'),
-      body: moving(show(body), each(stances, (at) => at.body)).of('body'), // prettier-ignore
+      body: moving(show(body), mapKeyframes(stances, (at) => at.body)).ofLimb('body'), // prettier-ignore
       far: arm('far'),
     };
-    const usual = (): Layers<N> => [
+    const usualOrder = (): Layers<N> => [
       pemma.head,
       [pemma.near.hand, pemma.near.forearm],
       [held].flat().map(pemma.near.carries),
@@ -198,9 +199,9 @@ export function figure<Dress extends string>(anatomy: Build<Dress>): Figure<Dres
       [behind].flat().map(pemma.far.carries),
       pemma.far.all,
     ];
-    return [over, order?.(pemma) ?? anatomy.order?.(pemma) ?? usual()].flat(3) as readonly Part<N>[];
+    return [over, order?.(pemma) ?? anatomy.order?.(pemma) ?? usualOrder()].flat(3) as readonly Part<N>[];
   };
-  return Object.assign(tell, {
+  return Object.assign(makeLayers, {
     breaths,
     chinInHand: anatomy.chinInHand,
     ground: anatomy.order ? undefined : bodies[usualDress][1].y,

@@ -7,13 +7,13 @@
  */
 import { speaks, type Script } from '../../game/scripts.ts';
 import { pemmaSpeech } from '../../speech/pemma.ts';
-import { spoken } from '../../speech/spoken.ts';
+import { sentenceBubbles } from '../../speech/spoken.ts';
 import { symbol, type ClipSymbol } from '../../stage/index.ts';
 import type { Layers } from '../layers.ts';
 import { lookingAhead, type Gaze } from './eyes.ts';
-import { talkingMouth, words } from './mouths.ts';
-import { withWords } from '../speaking.ts';
-import type { Turns } from '../spots.ts';
+import { speechNods, talkingMouth } from './mouths.ts';
+import { withNods } from '../speaking.ts';
+import type { ByFrame } from '../spots.ts';
 import type { Figure, Pemma, Pose } from './puppet.ts';
 
 interface Saying {
@@ -35,7 +35,7 @@ interface Saying {
   /** Where she looks before and after, and where while she speaks; or everything that her eyes do. */
   readonly ahead?: Gaze;
   readonly glance?: Gaze;
-  readonly eyes?: Turns<Gaze>;
+  readonly eyes?: ByFrame<Gaze>;
   /** Her pose throughout, and what changes in it while the bubble is up; or all of her poses. */
   readonly pose?: Pose;
   readonly gesture?: Pose;
@@ -83,9 +83,9 @@ export function saying<Dress extends string>(
     layers: figure(
       {
         eyes,
-        mouth: { 0: talkingMouth.held(0), [opens]: talkingMouth.inStep(), [closes + 1]: talkingMouth.held(19) },
-        poses: withWords(poses, [opens, closes], words),
-        over: spoken(speech, from, [{ sentence, grows, shrinks, scale, speck: [scale / 4, scale / 4] }]),
+        mouth: { 0: talkingMouth.atFrame(0), [opens]: talkingMouth.inStep(), [closes + 1]: talkingMouth.atFrame(19) },
+        poses: withNods(poses, [opens, closes], speechNods),
+        over: sentenceBubbles(speech, from, [{ sentence, grows, shrinks, scale, speck: [scale / 4, scale / 4] }]),
       },
       order,
     ),

@@ -2,7 +2,7 @@
  * Pemma's rigs, and the sounds of her moods. The rules send a rig to a mood first and then start the mood's sound. Entering the
  * frame silences all other moods, whichever rig started them. Whatever else she does silences them all.
  */
-import { all, silences, stopAsOne, type Script } from '../../game/scripts.ts';
+import { all, stopAsOne, stoppingSounds, type Script } from '../../game/scripts.ts';
 import type { ClipSymbol } from '../../stage/index.ts';
 import { rig, statesOf, type Rig } from '../rig.ts';
 import { pemmaClipPlace } from '../standpoint.ts';
@@ -12,10 +12,10 @@ type Mood = (typeof moods)[number];
 
 /** Silences the sounds of all moods but this one. */
 export const onlySoundOf = (mood: Mood): Script =>
-  silences(...moods.filter((other) => other !== mood).map((other) => `${other}SND` as const));
+  stoppingSounds(...moods.filter((other) => other !== mood).map((other) => `${other}SND` as const));
 
 /** Silences the sounds of all moods. */
-export const noMoodSounds: Script = silences(...moods.map((mood) => `${mood}SND` as const));
+export const noMoodSounds: Script = stoppingSounds(...moods.map((mood) => `${mood}SND` as const));
 
 /** She waits for whatever comes, and is touched as a whole. */
 const atRest: Script = all(stopAsOne, noMoodSounds);

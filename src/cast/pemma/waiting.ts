@@ -11,7 +11,7 @@
  * They are `pemmaWithBooks.normal` and so on. Her rigs take all of them at once: `...withThing('book', pemmaWithBooks)`.
  */
 import type { ClipSymbol } from '../../stage/index.ts';
-import type { Layers, Some } from '../layers.ts';
+import type { Layers, PartOrParts } from '../layers.ts';
 import { breathing, type Breathing, type Mood, type Rises } from './breath.ts';
 import type { Figure, Pemma, Pose, Rise } from './puppet.ts';
 
@@ -19,15 +19,15 @@ type Moods<M extends Mood, N extends string = never> = Readonly<Record<M, ClipSy
 
 /** What she holds, and how. A part belongs to one clip only, so these functions make new ones for each. */
 interface Holding<Dress extends string, N extends string> extends Pick<Pose, 'near' | 'far'> {
-  readonly held?: () => Some<N>;
-  readonly behind?: () => Some<N>;
+  readonly held?: () => PartOrParts<N>;
+  readonly behind?: () => PartOrParts<N>;
   readonly order?: (pemma: Pemma) => Layers<N>;
   /** How far her hands rise with a breath, if not as usual. */
   readonly up?: Rises;
   /** The same for the near hand alone, if it differs. */
   readonly nearUp?: Rises;
   /** What else is special about one mood. */
-  readonly but?: Readonly<Partial<Record<Mood, Partial<Breathing<Dress, N>>>>>;
+  readonly overrides?: Readonly<Partial<Record<Mood, Partial<Breathing<Dress, N>>>>>;
 }
 
 const evenly = (up?: number | Rise): Rise | undefined => (typeof up === 'number' ? [up, up, up] : up);
@@ -35,7 +35,7 @@ const evenly = (up?: number | Rise): Rise | undefined => (typeof up === 'number'
 export function waiting<Dress extends string, M extends Mood, N extends string = never>(
   figure: Figure<Dress>,
   names: Readonly<Record<M, string>>,
-  { near, far, up = figure.breaths.hands, nearUp = up, held, behind, order, but = {} }: Holding<Dress, N> = {},
+  { near, far, up = figure.breaths.hands, nearUp = up, held, behind, order, overrides = {} }: Holding<Dress, N> = {},
 ): Moods<M, N> {
   const clip = (mood: M): ClipSymbol<N> => {
     const breath = figure.breaths[mood] as Breathing<Dress, N>;
@@ -53,7 +53,7 @@ export function waiting<Dress extends string, M extends Mood, N extends string =
       behind: behind?.(),
       // The mood's own order is for empty hands
       order: order ?? (near || far ? undefined : breath.order),
-      ...but[mood],
+      ...overrides[mood],
     });
   };
   return Object.fromEntries((Object.keys(names) as M[]).map((mood) => [mood, clip(mood)])) as Record<M, ClipSymbol<N>>;

@@ -1,7 +1,7 @@
 /** The rabbit's eyes. They blink by themselves. Pictures that lie over both eyes are one clip, a pair. */
 import { pair, picture } from '../../art/words.ts';
 import type { PictureName } from '../../art/catalogue.ts';
-import { role, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
+import { sequence, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { outlineAt } from '../outlines.ts';
 import { rabbitIris, rabbitTear } from './parts.ts';
 
@@ -45,15 +45,15 @@ interface Gaze {
 }
 
 function rabbitEyes(name: string, { frames, blinks, ahead = 0, sad }: Gaze): ClipSymbol {
-  const lids = Object.fromEntries(blinks.flatMap(({ from, to }) => [[from, closed.held(0)], [to + 1, open.held(0)]])); // prettier-ignore
+  const lids = Object.fromEntries(blinks.flatMap(({ from, to }) => [[from, closed.atFrame(0)], [to + 1, open.atFrame(0)]])); // prettier-ignore
   /** Hides a part while the eyes are shut. */
   const seen = (part: Part): Part => {
     let since = 0;
     for (const { from, to } of blinks) {
-      part.on(since, from - 1);
+      part.onFrames(since, from - 1);
       since = to + 1;
     }
-    return since < frames ? part.on(since) : part;
+    return since < frames ? part.onFrames(since) : part;
   };
   const brow = (part: Part, y: number): Part => {
     for (const { from, to, browsStay } of blinks) if (!browsStay) part.cut(from, { y: y + 1.5 }).cut(to + 1, { y });
@@ -71,7 +71,7 @@ function rabbitEyes(name: string, { frames, blinks, ahead = 0, sad }: Gaze): Cli
             worried({ x: -21, y: -17.5, scale: [0.76, 0.64], turn: -22 }),
           ]
         : brow(brows.at({}), 0),
-      role({ 0: open.held(0), ...lids }),
+      sequence({ 0: open.atFrame(0), ...lids }),
       [blinks.length > 1 ? seen(upperShades.at({})) : upperShades.at({}), glints.at({})],
       within(openings, [
         seen(rabbitIris.at({ x: 17.8 - ahead, y: 1.2, scale: 1.1 })),

@@ -5,9 +5,9 @@
  *
  * `{}` is how it stands at rest. What a pose can have is in `../animal.ts`. Another order of layers is a second argument.
  */
-import { asPart, bent, show, type ClipSymbol, type Part } from '../../stage/index.ts';
+import { asPart, show, uneven, type ClipSymbol, type Part } from '../../stage/index.ts';
 import { animalAt, type Animal, type AnimalPose } from '../animal.ts';
-import { inTurn, moving, spot, told, type Told, type Turns } from '../spots.ts';
+import { inTurn, keyframesOf, moving, spot, type ByFrame, type Keyframes } from '../spots.ts';
 import { rabbitArm, rabbitBody, rabbitEar, rabbitHead, rabbitTail } from './parts.ts';
 import { rabbitBackLeg, rabbitFrontLeg, rabbitMouth, type BackLeg, type FrontLeg, type RabbitMouth } from './poses.ts';
 
@@ -53,8 +53,8 @@ export interface RabbitPose extends AnimalPose<HeadPart, Limb, Leg> {
 
 interface Rabbit {
   readonly eyes: ClipSymbol | Part;
-  readonly mouth?: RabbitMouth | Turns<RabbitMouth>;
-  readonly poses: Turns<RabbitPose>;
+  readonly mouth?: RabbitMouth | ByFrame<RabbitMouth>;
+  readonly poses: ByFrame<RabbitPose>;
 }
 
 interface RabbitParts {
@@ -65,33 +65,33 @@ interface RabbitParts {
   readonly tail: Part;
   readonly farBackLeg: Part;
   readonly farFrontLeg: Part;
-  /** Seen only if an order of layers includes them: `nearArm.on(9, 15)`. */
+  /** Seen only if an order of layers includes them: `nearArm.onFrames(9, 15)`. */
   readonly nearArm: Part;
   readonly farArm: Part;
 }
 
 export function rabbit<N extends string = never>(
   { eyes, mouth = 'calm', poses }: Rabbit,
-  order: (rabbit: RabbitParts) => readonly (Part<N> | readonly Part<N>[])[] = usual,
+  order: (rabbit: RabbitParts) => readonly (Part<N> | readonly Part<N>[])[] = usualOrder,
 ): readonly Part<N>[] {
-  const stances = told(poses).map(([frame, { ears = 0, ...pose }]) => {
+  const stances = keyframesOf(poses).map(([frame, { ears = 0, ...pose }]) => {
     const apart = { nearEar: { turn: ears }, farEar: { turn: -ears }, ...pose };
     return [frame, animalAt(anatomy, apart), pose] as const;
   });
   const part = (which: HeadPart | Limb | Leg | 'body', look: Part): Part =>
-    moving(look, stances.map(([frame, at, { ease = 0 }]) => [frame, at[which], bent(ease)])); // prettier-ignore
-  const frontLegs: Told<FrontLeg> = stances.map(([frame, , pose]) => [frame, pose.frontLegs ?? 'standing']);
-  const backLegs: Told<BackLeg> = stances.map(([frame, , pose]) => [frame, pose.backLegs ?? 'standing']);
+    moving(look, stances.map(([frame, at, { ease = 0 }]) => [frame, at[which], uneven(ease)])); // prettier-ignore
+  const frontLegs: Keyframes<FrontLeg> = stances.map(([frame, , pose]) => [frame, pose.frontLegs ?? 'standing']);
+  const backLegs: Keyframes<BackLeg> = stances.map(([frame, , pose]) => [frame, pose.backLegs ?? 'standing']);
   return order({
     nearLegs: [part('nearBack', inTurn(backLegs, rabbitBackLeg)), part('nearFront', inTurn(frontLegs, rabbitFrontLeg))],
     head: [
       part('nearEar', show(rabbitEar)).hanging(nearEarHangs),
-      part('mouth', inTurn(told(mouth), rabbitMouth)),
+      part('mouth', inTurn(keyframesOf(mouth), rabbitMouth)),
       part('eyes', asPart(eyes)),
       part('face', show(rabbitHead)),
       part('farEar', show(rabbitEar)).hanging(farEarHangs),
     ],
-    body: part('body', rabbitBody.held(0)),
+    body: part('body', rabbitBody.atFrame(0)),
     tail: part('tail', show(rabbitTail)),
     farBackLeg: part('farBack', inTurn(backLegs, rabbitBackLeg)),
     farFrontLeg: part('farFront', inTurn(frontLegs, rabbitFrontLeg)),
@@ -100,7 +100,7 @@ export function rabbit<N extends string = never>(
   }).flat() as readonly Part<N>[];
 }
 
-const usual = ({ nearLegs, head, body, farBackLeg, tail, farFrontLeg }: RabbitParts) => [
+const usualOrder = ({ nearLegs, head, body, farBackLeg, tail, farFrontLeg }: RabbitParts) => [
   nearLegs,
   head,
   body,

@@ -60,9 +60,9 @@ const hop = (name: string, frames: number, [gather, stretch, top, fall, land, re
       },
       ({ nearLegs, nearArm, head, body, farFrontLeg, tail, farArm, farBackLeg }) => [
         nearLegs,
-        nearArm.on(stretch, fall - 1),
+        nearArm.onFrames(stretch, fall - 1),
         [head, body, farFrontLeg, tail].flat(),
-        farArm.on(0, fall - 1).on(land),
+        farArm.onFrames(0, fall - 1).onFrames(land),
         farBackLeg,
         floorShadow
           .at(rabbitShadowPlace)

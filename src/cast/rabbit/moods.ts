@@ -1,7 +1,7 @@
 /** The rabbit waiting, laughing, dancing, hopping and sniffing. Each clip loops for as long as it is on show. */
-import { twin } from '../../art/words.ts';
+import { alias } from '../../art/words.ts';
 import { floorShadow } from '../../props/cutouts.ts';
-import { role, symbol } from '../../stage/index.ts';
+import { sequence, symbol } from '../../stage/index.ts';
 import { rabbitEyesCalm, rabbitEyesSad, rabbitEyesWatching } from './eyes.ts';
 import { rabbit, rabbitShadowPlace, type RabbitPose } from './figure.ts';
 
@@ -37,7 +37,7 @@ const lookingOut: RabbitPose = { body: { by: [0, -0.5], turn: -1, scale: [1, 1.0
 export const rabbitWatching = symbol('Mc_rabbit_looking', {
   frames: 40,
   layers: rabbit({
-    eyes: role({ 0: rabbitEyesWatching.inStep(0), 39: rabbitEyesWatching.inStep(0) }),
+    eyes: sequence({ 0: rabbitEyesWatching.inStep(0), 39: rabbitEyesWatching.inStep(0) }),
     mouth: { 0: 'watching', 9: 'calm', 13: 'watching', 35: 'calm', 39: 'watching' },
     poses: { 0: {}, 5: {}, 9: dipping, 13: lookingOut, 31: lookingOut, 35: dipping, 39: {} },
   }),
@@ -63,7 +63,7 @@ export const rabbitLaughing = symbol('Mc_rabbit_happycopy', {
     },
   }),
 });
-export const rabbitLaughing2 = twin('Mc_rabbit_happy', rabbitLaughing);
+export const rabbitLaughing2 = alias('Mc_rabbit_happy', rabbitLaughing);
 
 export const rabbitDancing = symbol('Mc_rabbit_dance', {
   frames: 25,
@@ -182,7 +182,7 @@ export const rabbitSniffing = symbol('Mc_rabbit_smell', {
   layers: [
     rabbit({
       // It does not blink while it sniffs
-      eyes: rabbitEyesCalm.held(2),
+      eyes: rabbitEyesCalm.atFrame(2),
       mouth: 'sniffing',
       poses: {
         0: {},

@@ -15,7 +15,7 @@ const mouths = symbol('Mc_Rabbit_lip', {
 });
 const mouthPoses = { calm: 0, watching: 1, happy: 2, worried: 4, sniffing: 5 } as const;
 export type RabbitMouth = keyof typeof mouthPoses;
-export const rabbitMouth = (pose: RabbitMouth) => mouths.held(mouthPoses[pose]);
+export const rabbitMouth = (pose: RabbitMouth) => mouths.atFrame(mouthPoses[pose]);
 
 const frontLegs = symbol('Mc_Rabbit_frontleg', {
   frames: 4,
@@ -33,5 +33,5 @@ const backLegs = symbol('Mc_Rabbit_back_leg', {
 });
 export type FrontLeg = 'standing' | 'reaching';
 export type BackLeg = 'standing' | 'stretched';
-export const rabbitFrontLeg = (pose: FrontLeg) => frontLegs.held(pose === 'standing' ? 0 : 1);
-export const rabbitBackLeg = (pose: BackLeg) => backLegs.held(pose === 'standing' ? 0 : 2);
+export const rabbitFrontLeg = (pose: FrontLeg) => frontLegs.atFrame(pose === 'standing' ? 0 : 1);
+export const rabbitBackLeg = (pose: BackLeg) => backLegs.atFrame(pose === 'standing' ? 0 : 2);

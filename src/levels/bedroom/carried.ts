@@ -23,12 +23,12 @@ export const carriedRabbit = symbol('Mc_Rabbitdrag', {
 });
 
 export const carriedTeddy = symbol('coubodtoy_pcopy', {
-  layers: [emptyHand.held(0).at({}), teddy.at({ scale: 0.42, turn: 18 })],
+  layers: [emptyHand.atFrame(0).at({}), teddy.at({ scale: 0.42, turn: 18 })],
 });
 export const carriedFish = symbol('coubodtoy_p2copy', {
-  layers: [emptyHand.held(0).at({}), picture('toys/toy-fish-large').at({ x: -30.4, y: -19.6, scale: 0.19 })],
+  layers: [emptyHand.atFrame(0).at({}), picture('toys/toy-fish-large').at({ x: -30.4, y: -19.6, scale: 0.19 })],
 });
-export const carriedDog = symbol('coubodtoy_p4', { layers: [emptyHand.held(0).at({}), toyDog.at({ x: 5 })] });
+export const carriedDog = symbol('coubodtoy_p4', { layers: [emptyHand.atFrame(0).at({}), toyDog.at({ x: 5 })] });
 export const carriedToyRabbit = cutout('rabbittoy_p3copy', 'carried/worn-toy-rabbit-carried', {
   x: -42.5,
   y: -67,

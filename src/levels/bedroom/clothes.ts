@@ -1,6 +1,6 @@
 /** Clothes: as they lie about, hang in baskets, and in the hands of Mom, who folds them. */
 import type { PictureName } from '../../art/catalogue.ts';
-import { centred, picture, twin } from '../../art/words.ts';
+import { alias, centred, picture } from '../../art/words.ts';
 import { stop, stopAsOne, touchedAsOne } from '../../game/scripts.ts';
 import { pemmaDress } from '../../props/clothes-and-toys.ts';
 import { largeShadow, pinkDressFolded, towelFolded, whiteBasketBack, whiteBasketFront, whiteDress } from '../../props/cutouts.ts';
@@ -26,40 +26,52 @@ import {
 
 // As they lie about
 
-const lying = (name: string, look: PictureName, place: Place, shadow: ClipSymbol, below: Place) =>
+const lyingGarment = (name: string, look: PictureName, place: Place, shadow: ClipSymbol, below: Place) =>
   symbol(name, { layers: [picture(look).at(place), shadow.at({ ...below, alpha: 0.512 })] });
 
-export const muddyDress = lying(
+export const muddyDress = lyingGarment(
   'frockfiltercopyndmm',
   'clothes/pink-dress-muddy',
   { x: -46.2, y: -44.4, scale: 0.3 },
   pinkDressShadow,
   { x: -48.4, y: -44.6, scale: 0.6 },
 );
-export const whiteCloth = lying('vzxvzxvz', 'clothes/white-cloth', { x: -49.5, y: -31.7, scale: 0.24 }, whiteClothShadow, {
+export const whiteCloth = lyingGarment('vzxvzxvz', 'clothes/white-cloth', { x: -49.5, y: -31.7, scale: 0.24 }, whiteClothShadow, {
   x: -50.9,
   y: -32.1,
   scale: 0.48,
 });
-export const whiteDressLying = lying(
+export const whiteDressLying = lyingGarment(
   'frockcopy3fbf',
   'clothes/white-dress',
   { x: -49, y: -43.4, scale: 0.28 },
   whiteDressShadow,
   { x: -50.9, y: -44.3, scale: 0.56 },
 );
-export const yellowDress = lying('frock2copy', 'clothes/yellow-dress', { x: -51.2, y: -60.8, scale: 0.5 }, yellowDressShadow, {
-  x: -56.2,
-  y: -64.8,
-});
+export const yellowDress = lyingGarment(
+  'frock2copy',
+  'clothes/yellow-dress',
+  { x: -51.2, y: -60.8, scale: 0.5 },
+  yellowDressShadow,
+  {
+    x: -56.2,
+    y: -64.8,
+  },
+);
 const slanted = { scale: 0.3, skew: [-14, 22] } as const;
-export const towel = lying('towel1copyfbdsf', 'clothes/striped-towel', { ...slanted, x: -56, y: -50 }, stripedTowelShadow, {
-  ...slanted,
-  x: -58.9,
-  y: -52.6,
-  scale: 0.6,
-});
-export const towelInBasket = twin('towel1', towel);
+export const towel = lyingGarment(
+  'towel1copyfbdsf',
+  'clothes/striped-towel',
+  { ...slanted, x: -56, y: -50 },
+  stripedTowelShadow,
+  {
+    ...slanted,
+    x: -58.9,
+    y: -52.6,
+    scale: 0.6,
+  },
+);
+export const towelInBasket = alias('towel1', towel);
 
 // Folded
 
@@ -101,15 +113,15 @@ export const colourBasket = symbol('whitebasketcloth', {
   frames: 3,
   layers: [
     inBasket([
-      whiteDress.named('cloth31').at({ y: -10, scale: 0.6 }).on(0, 0),
+      whiteDress.named('cloth31').at({ y: -10, scale: 0.6 }).onFrames(0, 0),
       pinkStripedCloth
         .named('cloth21')
         .at({ x: 20, y: -24, scale: [0.43, 0.48], turn: 10 })
-        .on(0, 0),
-      whiteCloth.named('cloth11').at({ x: -18, y: -26, turn: -8 }).on(0, 0),
-      foldedDress.named('cloth42').at({ x: 24, y: -24, scale: 1.3, turn: 5 }).on(1, 1),
-      towelFolded.named('cloth62').at({ x: -22, y: -24, scale: 1.3, turn: -6 }).on(1, 1),
-      colourPile.named('color').at({ x: 2, y: -34, scale: 1.25 }).on(2),
+        .onFrames(0, 0),
+      whiteCloth.named('cloth11').at({ x: -18, y: -26, turn: -8 }).onFrames(0, 0),
+      foldedDress.named('cloth42').at({ x: 24, y: -24, scale: 1.3, turn: 5 }).onFrames(1, 1),
+      towelFolded.named('cloth62').at({ x: -22, y: -24, scale: 1.3, turn: -6 }).onFrames(1, 1),
+      colourPile.named('color').at({ x: 2, y: -34, scale: 1.25 }).onFrames(2),
     ]),
   ],
   scripts: { 0: stopAsOne },
@@ -123,16 +135,16 @@ export const whiteBasket = symbol('whitebasketclothcopy', {
       pemmaDress
         .named('cloth51')
         .at({ y: -18, scale: [0.9, 0.7] })
-        .on(0, 0),
-      towelInBasket.named('cloth61').at({ x: 24, y: -24, scale: 0.7, turn: 8 }).on(0, 0),
+        .onFrames(0, 0),
+      towelInBasket.named('cloth61').at({ x: 24, y: -24, scale: 0.7, turn: 8 }).onFrames(0, 0),
       yellowDress
         .named('cloth41')
         .at({ x: -26, y: -26, scale: [0.7, 0.6], turn: -12 })
-        .on(0, 0),
+        .onFrames(0, 0),
       whitePile
         .named('white')
         .at({ y: -28, scale: [1.25, 1.15] })
-        .on(1),
+        .onFrames(1),
     ]),
   ],
   scripts: { 0: stopAsOne },
@@ -140,38 +152,38 @@ export const whiteBasket = symbol('whitebasketclothcopy', {
 
 // In Mom's hands while she folds. Frames: 0 spread out, 1 and 2 half folded, 3 folded
 
-const folding = (name: string, ...steps: readonly [Part, Part | null, Part, Part]) =>
+const foldingStages = (name: string, ...steps: readonly [Part, Part | null, Part, Part]) =>
   symbol(name, { frames: 4, layers: [frames({ ...steps })] });
 
-export const foldingWhiteCloth = folding(
+export const foldingWhiteCloth = foldingStages(
   'vzxvzxvzcopy',
   centred('clothes/white-cloth-spread-out', 0.33),
   null,
   centred('clothes/white-cloth-half-folded', 0.318),
   centred('clothes/white-cloth-folded', 0.31),
 );
-export const foldingPinkStripedCloth = folding(
+export const foldingPinkStripedCloth = foldingStages(
   'vzxvzxvzcopy4',
   pinkStripedClothHeldUp.at({}),
   null,
   pinkStripedClothHalfFolded.at({}),
   pinkStripedClothFolded.at({}),
 );
-export const foldingWhiteDress = folding(
+export const foldingWhiteDress = foldingStages(
   'vzxvzxvzcopy5',
   centred('clothes/white-dress-spread-out', 0.33),
   null,
   centred('clothes/white-dress-half-folded', 0.33),
   centred('clothes/white-dress-folded', 0.3).at({ mirrored: true }),
 );
-export const foldingYellowDress = folding(
+export const foldingYellowDress = foldingStages(
   'vzxvzxvzcopy8dvnmfrn',
   yellowDressHeldUp.at({}),
   yellowDressHalfFolded.at({}),
   yellowDressHalfFolded.at({ scale: [1, 0.8] }),
   foldedDress.at({}),
 );
-export const foldingPemmaDress = folding(
+export const foldingPemmaDress = foldingStages(
   'vzxvzxvzcopy8cxsc',
   pemmaDressHeldUp.at({}),
   pemmaDressHalfFolded.at({}),

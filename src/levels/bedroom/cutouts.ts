@@ -1,5 +1,5 @@
 /** The small things of the bedroom, one picture each: its middle, its size, its turn. */
-import { cutout, twin } from '../../art/words.ts';
+import { alias, cutout } from '../../art/words.ts';
 import { toyEngine } from '../../props/cutouts.ts';
 
 // The writing desk and its candy
@@ -11,8 +11,8 @@ export const turquoisePen = cutout('pen', 'bedroom/turquoise-pen-in-box', { x: -
 export const pinkPencilShaft = cutout('pinkpencil', 'bedroom/pink-pencil-shaft', { x: -10.6, y: 46.3, scale: 0.48, turn: -111.9 });
 export const pinkPencilTip = cutout('ccvnc', 'bedroom/pink-pencil-tip', { x: 17.1, y: 34.1, scale: 0.48, turn: -111.9 });
 export const fallingSheet = cutout('papercopyFGG', 'bedroom/paper-sheet', { x: -23.4, y: -10.6, scale: 0.199 });
-export const fallingSheet2 = twin('papercopyGGHG', fallingSheet);
-export const fallingSheet3 = twin('papercopyGHGFH', fallingSheet);
+export const fallingSheet2 = alias('papercopyGGHG', fallingSheet);
+export const fallingSheet3 = alias('papercopyGHGFH', fallingSheet);
 export const candyBoxFront = cutout('boxf', 'food/candy-box-front', { x: -16.3, y: 0.9, scale: 0.215 });
 export const wrappedCandy = cutout('cndycopy2', 'food/candy-in-box', { x: -10.2, y: -10.2, scale: 0.16 });
 /** No clip shows it. */
@@ -82,7 +82,7 @@ export const carriedWhiteClothes = cutout('whitedressdrag', 'clothes/white-cloth
 export const carriedWhiteCloth = cutout('d1', 'clothes/white-cloth', { x: -51.5, y: -33, scale: 0.25 });
 export const carriedPinkStripedCloth = cutout('d3', pinkStripedCloth, { x: 6, y: 0.4, scale: [0.865, 1.177], skew: [-41.6, 157.5] });
 export const carriedWhiteDress = cutout('d4', 'clothes/white-dress', { x: -49, y: -43.4, scale: 0.28 });
-export const carriedPemmaDress = twin('pemmadress_p122w', pemmaDressSpread);
+export const carriedPemmaDress = alias('pemmadress_p122w', pemmaDressSpread);
 export const carriedTowel = cutout('tt', 'clothes/striped-towel', { x: -52, y: -33.5, scale: 0.26 });
 export const carriedDirtyTowel = cutout('xcvxzvbzvdrag', 'clothes/striped-towel-crumpled', { x: -46, y: -23.4, scale: 0.2 });
 export const carriedDirtyGreenDress = cutout('frock2drag', 'carried/green-dress-muddy-carried', { x: -55.4, y: -53.3, scale: 0.36 });

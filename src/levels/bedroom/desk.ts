@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { stopAsOne } from '../../game/scripts.ts';
 import { touchArea } from '../../props/unseen.ts';
-import { frames, placeWithin, role, seenFrom, symbol, type Place } from '../../stage/index.ts';
+import { frames, placeWithin, relativeTo, sequence, symbol, type Place } from '../../stage/index.ts';
 import {
   boxShadow,
   candyBoxFront,
@@ -39,8 +39,8 @@ export const pencilBox = symbol('pencilbox', {
   frames: 2,
   layers: [
     pencilBoxFront.at({}),
-    turquoisePen.at({}).on(1),
-    orangePen.at({ x: 9, y: 0.4, turn: 8 }).on(1),
+    turquoisePen.at({}).onFrames(1),
+    orangePen.at({ x: 9, y: 0.4, turn: 8 }).onFrames(1),
     orangePen.at({}),
     picture('bedroom/purple-pencil-in-box').at({ x: 6, y: -22.4, scale: 0.215 }),
     picture('bedroom/yellow-pencil-in-box').at({ x: 1, y: -27.4, scale: 0.215 }),
@@ -63,7 +63,7 @@ export const loosePencils = symbol('pencillcopy', {
       pinkPencilShaft.at({}),
       picture('bedroom/orange-pencil-lying').at({ x: -48, y: 16, scale: 0.62, turn: 2 }),
       picture('bedroom/orange-pencil-lying').at({ x: -28, y: -44, scale: 0.62, turn: 52 }),
-    ].map((part) => part.on(0, 0)),
+    ].map((part) => part.onFrames(0, 0)),
   ],
   scripts: { 0: stopAsOne },
 });
@@ -74,8 +74,8 @@ export const candyBox = symbol('candybox', {
   layers: [
     picture('food/candy-box-lace').at({ x: -16.3, y: 0.9, scale: 0.215 }),
     candyBoxFront.at({}),
-    wrappedCandy.at({ x: 9, y: -12, scale: 1.1, turn: 24 }).on(0, 0),
-    wrappedCandy.at({ x: -6, y: -14, scale: 1.2 }).on(0, 1),
+    wrappedCandy.at({ x: 9, y: -12, scale: 1.1, turn: 24 }).onFrames(0, 0),
+    wrappedCandy.at({ x: -6, y: -14, scale: 1.2 }).onFrames(0, 1),
     picture('food/candy-box-back').at({ x: -16.3, y: -5.2, scale: 0.215 }),
     boxShadow.at({ x: 0.2, y: 20.6 }),
   ],
@@ -94,37 +94,38 @@ export const paperSheet = symbol('paper', {
 const pile = (places: readonly Place[]) => places.map((place) => paperSheet.at(place));
 
 /** Sheets on the pile, from the top, and on the floor, where the rabbit throws them. */
-const onTable: readonly Place[] = [{ y: -1.2 }, { x: 2, y: 1.2, turn: 4 }, { x: -1.5, y: 3.4, turn: -3 }];
-const onFloor: readonly Place[] = [
+const sheetsOnPile: readonly Place[] = [{ y: -1.2 }, { x: 2, y: 1.2, turn: 4 }, { x: -1.5, y: 3.4, turn: -3 }];
+const sheetsOnFloor: readonly Place[] = [
   { y: -8, scale: 1.4, turn: 8 },
   { x: 24, y: 12, scale: 1.4, turn: -158 },
   { x: -26, y: 10, scale: 1.4, turn: 168 },
 ];
 
 /** The place of a sheet on the floor, in the pile's coordinates. */
-const landed = (sheet: number): Place => seenFrom(paperPilePlace, placeWithin(fallenPapersPlace, onFloor[sheet]!));
+const sheetLandingPlace = (sheet: number): Place =>
+  relativeTo(paperPilePlace, placeWithin(fallenPapersPlace, sheetsOnFloor[sheet]!));
 
 /** A sheet slides off the pile, tumbles and comes to lie where the fallen papers will be. */
 const falls = (sheet: number, ...[slid, turned, over]: readonly [Place, Place, Place]) =>
-  role({ 0: paperSheet.held(0), 2: fallingSheets[sheet]!.held(0), 24: paperSheet.held(0) })
-    .at(onTable[sheet]!)
+  sequence({ 0: paperSheet.atFrame(0), 2: fallingSheets[sheet]!.atFrame(0), 24: paperSheet.atFrame(0) })
+    .at(sheetsOnPile[sheet]!)
     .to(2, slid)
     .to(12, turned)
     .to(19, over)
-    .to(24, landed(sheet));
+    .to(24, sheetLandingPlace(sheet));
 const fallingSheets = [fallingSheet3, fallingSheet2, fallingSheet];
 
-/** The pencils roll off the papers first. From frame `pencilsLanded` on, the scene shows them on the floor instead. */
-export const pencilsLanded = 12;
+/** The pencils roll off the papers first. From frame `pencilsLandFrame` on, the scene shows them on the floor instead. */
+export const pencilsLandFrame = 12;
 const rollingPencils = () => {
-  const lying = seenFrom(paperPilePlace, pencilsPlace);
-  const landed = seenFrom(paperPilePlace, fallenPencilsPlace);
+  const lying = relativeTo(paperPilePlace, pencilsPlace);
+  const landed = relativeTo(paperPilePlace, fallenPencilsPlace);
   return loosePencils
-    .held(0)
+    .atFrame(0)
     .at(lying)
     .to(4, { x: lying.x! - 10, y: lying.y! + 14 })
-    .to(pencilsLanded, landed, -0.7)
-    .on(0, pencilsLanded);
+    .to(pencilsLandFrame, landed, -0.7)
+    .onFrames(0, pencilsLandFrame);
 };
 
 const fallingPapers = symbol('paperfoll', {
@@ -142,7 +143,7 @@ export const paperPile = symbol('paapredg', {
   frames: 3,
   layers: [
     frames({
-      0: pile(onTable),
+      0: pile(sheetsOnPile),
       1: fallingPapers.at({}),
       2: pile([0.6, 1.3, 2].map((y) => ({ y, scale: [0.941, 1.008], skew: [5, 0] }))),
     }),
@@ -153,6 +154,6 @@ export const paperPile = symbol('paapredg', {
 /** Frame 1 is empty: they have been picked up. */
 export const fallenPapers = symbol('xcvxcvxcv', {
   frames: 2,
-  layers: [[touchArea(-56, -34, 112, 74), ...pile(onFloor)].map((part) => part.on(0, 0))],
+  layers: [[touchArea(-56, -34, 112, 74), ...pile(sheetsOnFloor)].map((part) => part.onFrames(0, 0))],
   scripts: { 0: stopAsOne },
 });

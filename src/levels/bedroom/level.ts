@@ -1,37 +1,37 @@
 /** How the bedroom starts, and how its people wait. */
 import type { Level } from '../../game/level.ts';
 import { fretful, restless } from '../../game/patience.ts';
-import { contents } from '../../game/scene.ts';
+import { partPaths } from '../../game/scene.ts';
 import { laundryBasket } from '../../props/clothes-and-toys.ts';
 import { moves } from './moves.ts';
 import { rabbitHops } from './moves-laundry.ts';
-import { unplayed } from './unplayed/answers.ts';
+import { unplayedAnswers } from './unplayed/answers.ts';
 import { toyBasket } from './toys.ts';
-import { mom, now, type Scene } from './words.ts';
+import { mom, setParts, type Scene } from './words.ts';
 
 export const bedroomRules: Level<Scene> = {
-  absent: [
+  hiddenAtStart: [
     // Pemma sits on her horse, Mom stands at the wardrobe. They come to all other places later, or never
     ['baby1', 'baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom4', 'mom5', 'rabbit1', 'rabbit3'],
     // What the rabbit will throw down
     ['paper1', 'pencil1'],
     // What is put into the wardrobe and the baskets later. Pemma's clips have baskets of their own
     ['color1', 'white1', 'soft11', 'soft21', 'soft31', 'soft41', 'soft51'],
-    contents(toyBasket, 'basketT', 'baby5.b1.basketT'),
-    contents(laundryBasket, 'basketD', 'baby1.b1.basketD'),
+    partPaths(toyBasket, 'basketT', 'baby5.b1.basketT'),
+    partPaths(laundryBasket, 'basketD', 'baby1.b1.basketD'),
     // Clean clothes that nobody wishes for in play
     ['cloth1', 'cloth2', 'cloth3', 'cloth4', 'cloth6', 'white', 'color'],
   ],
   setInitState() {
-    now({ rocker: 'with_baby', mom3: 'normal', basketW: 1, basketC: 1 });
+    setParts({ rocker: 'with_baby', mom3: 'normal', basketW: 1, basketC: 1 });
     rabbitHops();
   },
   decideFirstAction() {
-    now({ hintM: { x: 395, y: 40 } });
+    setParts({ hintM: { x: 395, y: 40 } });
     mom.wants('m_duster');
   },
   moves,
-  answers: unplayed,
+  answers: unplayedAnswers,
   waiting: {
     pemma: {
       'rocker.h11.baby7': fretful(),

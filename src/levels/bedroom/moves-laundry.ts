@@ -1,8 +1,8 @@
 /** Five dirty clothes go into the laundry, in any order; and then a curtain, with which the rabbit has played. */
-import { takeAny } from '../../game/chance.ts';
+import { takeRandom } from '../../game/chance.ts';
 import { later } from '../../game/later.ts';
 import { memory } from '../../game/memory.ts';
-import { bring, each, hidden, now, pemma, shown, type BedroomMove } from './words.ts';
+import { bring, each, hidden, pemma, setParts, shown, type BedroomMove } from './words.ts';
 
 const five = [1, 2, 3, 4, 5] as const;
 
@@ -18,19 +18,19 @@ const laundry = memory(() => ({
 export function rabbitHops(): void {
   later(300, () => {
     if (!laundry.isRabbitPlayful) return;
-    now({ rabbit2: 'jump' });
+    setParts({ rabbit2: 'jump' });
     later(50, () => {
       if (!laundry.isRabbitPlayful) return;
-      now({ rabbit2: 'normal' });
+      setParts({ rabbit2: 'normal' });
       rabbitHops();
     });
   });
 }
 
 function randomHintDirty(): void {
-  const cloth = takeAny(laundry.dirtyArray);
+  const cloth = takeRandom(laundry.dirtyArray);
   if (cloth) pemma.wants(`h_${cloth}`);
-  else now({ baby1: 'angry' });
+  else setParts({ baby1: 'angry' });
 }
 
 export const laundryMoves: readonly BedroomMove[] = [
@@ -51,30 +51,30 @@ export const laundryMoves: readonly BedroomMove[] = [
       to: 'baby1',
       then() {
         laundry.inHand = [`dirty${n}1`];
-        now({ baby1: 'drop_dirty_cloth', 'baby1.b1.cloth': `dirty${n}1`, basketD: hidden });
-        if (!laundry.dirtyArray.length) now({ rabbit2: 'pull_curtain' });
+        setParts({ baby1: 'drop_dirty_cloth', 'baby1.b1.cloth': `dirty${n}1`, basketD: hidden });
+        if (!laundry.dirtyArray.length) setParts({ rabbit2: 'pull_curtain' });
       },
     })),
     answers: {
       // Meanwhile her clip shows a basket of its own
       showDirty() {
-        for (const thing of laundry.inHand) now(each([`baby1.b1.basketD.${thing}`, `basketD.${thing}`], shown));
+        for (const thing of laundry.inHand) setParts(each([`baby1.b1.basketD.${thing}`, `basketD.${thing}`], shown));
       },
       dirtyDropped() {
-        now({ baby1: 'normal', basketD: shown });
+        setParts({ baby1: 'normal', basketD: shown });
         if (laundry.dirtyArray.length === 2) {
           laundry.isRabbitPlayful = false;
-          now({ rabbit2: 'normal' });
+          setParts({ rabbit2: 'normal' });
         }
         randomHintDirty();
       },
-      angryDone: () => now({ baby1: 'shout', rabbit2: 'tense', curtain1: 1 }),
+      angryDone: () => setParts({ baby1: 'shout', rabbit2: 'tense', curtain1: 1 }),
       shoutOnRabbit() {
-        now({ baby1: 'normal', rabbit2: 'jump_on_table' });
-        pemma.rests();
+        setParts({ baby1: 'normal', rabbit2: 'jump_on_table' });
+        pemma.stopsWishing();
       },
       rabbitRan() {
-        now({ rabbit1: hidden, rabbit2: hidden, baby1: 'normal' });
+        setParts({ rabbit1: hidden, rabbit2: hidden, baby1: 'normal' });
         pemma.wants('h_curtain');
       },
     },
@@ -89,11 +89,11 @@ export const laundryMoves: readonly BedroomMove[] = [
     to: 'baby1',
     then() {
       laundry.inHand = ['curtain11', 'curtain21'];
-      now({ baby1: 'drop_dirty_cloth', basketD: hidden });
+      setParts({ baby1: 'drop_dirty_cloth', basketD: hidden });
     },
     answers: {
       curtainDropped() {
-        now({ baby1: 'normal', basketD: shown });
+        setParts({ baby1: 'normal', basketD: shown });
         pemma.wants('h_baby2');
       },
     },

@@ -1,9 +1,9 @@
 /** Mom dusts the wardrobe, folds Pemma's dress and finds a new one for her. */
 import { later } from '../../game/later.ts';
-import { start } from '../../game/sounds.ts';
+import { startEffect } from '../../game/sounds.ts';
 import { openWardrobe } from './moves-wardrobe.ts';
 import { swing } from './pemma/horse.ts';
-import { bring, find, hidden, mom, now, pemma, shown, type BedroomMove } from './words.ts';
+import { bring, find, hidden, mom, pemma, setParts, shown, type BedroomMove } from './words.ts';
 
 export const newDressMoves: readonly BedroomMove[] = [
   {
@@ -12,10 +12,10 @@ export const newDressMoves: readonly BedroomMove[] = [
     as: 'Dduster',
     leaving: { duster: 1 },
     to: 'mom3',
-    then: () => now({ mom3: 'clean_cupboard', dirt: hidden }),
+    then: () => setParts({ mom3: 'clean_cupboard', dirt: hidden }),
     answers: {
       cupboardCleanedM() {
-        now({ mom3: 'normal', duster: 0 });
+        setParts({ mom3: 'normal', duster: 0 });
         mom.wants('m_mom1');
       },
     },
@@ -32,16 +32,16 @@ export const newDressMoves: readonly BedroomMove[] = [
     take: 'cloth5',
     as: 'Dcloth5',
     to: 'mom1',
-    then: () => now({ mom1: 'fold_cloth5' }),
+    then: () => setParts({ mom1: 'fold_cloth5' }),
     answers: {
-      clothFold: () => now({ mom1: 'drop_folded_cloth', 'mom1.m1.cloth': 'cloth51' }),
-      showFoldCloth: () => now({ basketW: 2 }),
+      clothFold: () => setParts({ mom1: 'drop_folded_cloth', 'mom1.m1.cloth': 'cloth51' }),
+      showFoldCloth: () => setParts({ basketW: 2 }),
       clothDroppedM() {
-        now({ mom1: 'normal' });
-        later(20, () => now({ mom1: 'think' }));
+        setParts({ mom1: 'normal' });
+        later(20, () => setParts({ mom1: 'think' }));
       },
       newDress() {
-        now({ mom1: 'normal' });
+        setParts({ mom1: 'normal' });
         mom.wants('m_mom3');
       },
     },
@@ -61,14 +61,14 @@ export const newDressMoves: readonly BedroomMove[] = [
     touch: 'hitDoor2',
     then() {
       openWardrobe();
-      now({ mom3: 'normal' });
-      if (find('baby6').visible) now({ baby6: 'go_near_cupboard' });
+      setParts({ mom3: 'normal' });
+      if (find('baby6').visible) setParts({ baby6: 'go_near_cupboard' });
       else mom.wants('m_newDress');
     },
     answers: {
       pemmaReachedCupboard() {
-        now({ baby6: hidden, baby4: [shown, 'normal'], hintH: { x: 320, y: 223.3, scaleX: -1 } });
-        pemma.rests();
+        setParts({ baby6: hidden, baby4: [shown, 'normal'], hintH: { x: 320, y: 223.3, scaleX: -1 } });
+        pemma.stopsWishing();
         mom.wants('m_foldW');
       },
     },
@@ -80,23 +80,23 @@ export const newDressMoves: readonly BedroomMove[] = [
     leaving: { new_dress: 1 },
     to: 'mom3',
     then() {
-      now({ mom3: 'with_new_dress' });
+      setParts({ mom3: 'with_new_dress' });
       later(15, () => {
-        now({ mom3: 'go_out_dress' });
-        start('appear');
+        setParts({ mom3: 'go_out_dress' });
+        startEffect('appear');
       });
     },
     answers: {
       goOutWidDress() {
-        now({ mom3: hidden });
+        setParts({ mom3: hidden });
         later(50, () => {
-          now({ 'rocker.h11.baby7': 'think' });
+          setParts({ 'rocker.h11.baby7': 'think' });
           // The horse stops at the end of its swing
-          later(swing - find('rocker.h11').frame, () => now({ 'rocker.h11': 0 }));
+          later(swing - find('rocker.h11').frame, () => setParts({ 'rocker.h11': 0 }));
         });
       },
       rockerThinkDone() {
-        now({ 'rocker.h11.baby7': 'normal', hintH: { x: 610, y: 117.75, scaleX: 1 } });
+        setParts({ 'rocker.h11.baby7': 'normal', hintH: { x: 610, y: 117.75, scaleX: 1 } });
         pemma.wants('h_baby3');
       },
     },

@@ -1,7 +1,7 @@
 /** Pemma tidies the table and sets the pillow, and Mom comes back and is glad. */
 import { later } from '../../game/later.ts';
-import { start } from '../../game/sounds.ts';
-import { bring, mom, now, pemma, shown, type BedroomMove } from './words.ts';
+import { startEffect } from '../../game/sounds.ts';
+import { bring, mom, pemma, setParts, shown, type BedroomMove } from './words.ts';
 
 export const tableMoves: readonly BedroomMove[] = [
   bring(pemma, 'baby3', {
@@ -17,10 +17,10 @@ export const tableMoves: readonly BedroomMove[] = [
     take: 'pencil1',
     as: 'Dpencil1',
     to: 'baby3',
-    then: () => now({ baby3: 'place_pencil1' }),
+    then: () => setParts({ baby3: 'place_pencil1' }),
     answers: {
       pencilDone() {
-        now({ baby3: 'normal_look_paper' });
+        setParts({ baby3: 'normal_look_paper' });
         pemma.wants('h_paper');
       },
     },
@@ -31,10 +31,10 @@ export const tableMoves: readonly BedroomMove[] = [
     take: 'paper1',
     as: 'Dpaper1',
     to: 'baby3',
-    then: () => now({ baby3: 'pile_paper' }),
+    then: () => setParts({ baby3: 'pile_paper' }),
     answers: {
       pilePaper() {
-        now({ baby3: 'normal' });
+        setParts({ baby3: 'normal' });
         pemma.wants('h_baby8');
       },
     },
@@ -51,20 +51,20 @@ export const tableMoves: readonly BedroomMove[] = [
     key: 'h_pillow',
     hand: 'pillow',
     touch: 'pillow',
-    then: () => now({ baby6: 'set_pillow', pillow: 1 }),
+    then: () => setParts({ baby6: 'set_pillow', pillow: 1 }),
     answers: {
       pillowDone() {
-        now({ baby6: 'normal', mom4: [shown, 'come_in1'] });
-        start('appear');
+        setParts({ baby6: 'normal', mom4: [shown, 'come_in1'] });
+        startEffect('appear');
       },
       momCameIn() {
-        now({ baby6: 'normal', mom4: 'normal', hintM: { x: 277.3, y: 92.5, scaleX: -1 } });
-        later(20, () => now({ mom4: 'u_r_gud', baby6: 'look_mom' }));
+        setParts({ baby6: 'normal', mom4: 'normal', hintM: { x: 277.3, y: 92.5, scaleX: -1 } });
+        later(20, () => setParts({ mom4: 'u_r_gud', baby6: 'look_mom' }));
       },
-      momSaidURGud: () => now({ baby6: 'thanku', mom4: 'normal' }),
+      momSaidURGud: () => setParts({ baby6: 'thanku', mom4: 'normal' }),
       pemma6SaidThanx() {
-        now({ baby6: 'normal', mom4: 'normal' });
-        pemma.rests();
+        setParts({ baby6: 'normal', mom4: 'normal' });
+        pemma.stopsWishing();
         mom.wants('m_mom3');
       },
     },

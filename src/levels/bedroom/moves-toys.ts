@@ -1,8 +1,8 @@
 /** Five soft toys go into the wardrobe and five hard ones into their basket, in any order. */
-import { takeAny } from '../../game/chance.ts';
+import { takeRandom } from '../../game/chance.ts';
 import { memory } from '../../game/memory.ts';
 import { closeWardrobe } from './moves-wardrobe.ts';
-import { bring, each, hidden, now, pemma, shown, type BedroomMove } from './words.ts';
+import { bring, each, hidden, pemma, setParts, shown, type BedroomMove } from './words.ts';
 
 const five = [1, 2, 3, 4, 5] as const;
 type Five = (typeof five)[number];
@@ -17,12 +17,12 @@ const toys = memory(() => ({
 }));
 
 export function randomHintSoft(): void {
-  const toy = takeAny(toys.softArray);
+  const toy = takeRandom(toys.softArray);
   pemma.wants(toy ? `h_${toy}` : 'h_door2');
 }
 
 function randomHintHard(): void {
-  const toy = takeAny(toys.hardArray);
+  const toy = takeRandom(toys.hardArray);
   pemma.wants(toy ? `h_${toy}` : 'h_baby5');
 }
 
@@ -43,13 +43,13 @@ export const toyMoves: readonly BedroomMove[] = [
       to: 'baby4',
       then() {
         toys.softInHand = `soft${n}1`;
-        now({ baby4: 'drop_toy', 'baby4.b1.toy': toys.softInHand });
+        setParts({ baby4: 'drop_toy', 'baby4.b1.toy': toys.softInHand });
       },
     })),
     answers: {
-      showSoftToy: () => now(each([toys.softInHand], shown)),
+      showSoftToy: () => setParts(each([toys.softInHand], shown)),
       softToyDropped() {
-        now({ baby4: 'normal' });
+        setParts({ baby4: 'normal' });
         randomHintSoft();
       },
     },
@@ -60,7 +60,7 @@ export const toyMoves: readonly BedroomMove[] = [
     touch: 'door1',
     then() {
       closeWardrobe();
-      now({ dust: shown, baby4: 'normal' });
+      setParts({ dust: shown, baby4: 'normal' });
       pemma.wants('h_duster');
     },
   },
@@ -70,10 +70,10 @@ export const toyMoves: readonly BedroomMove[] = [
     as: 'Dduster',
     leaving: { duster: 1 },
     to: 'baby4',
-    then: () => now({ baby4: 'clean', dust: hidden }),
+    then: () => setParts({ baby4: 'clean', dust: hidden }),
     answers: {
       dusterDoneB() {
-        now({ baby4: 'normal' });
+        setParts({ baby4: 'normal' });
         pemma.wants('h_baby4');
       },
     },
@@ -94,14 +94,14 @@ export const toyMoves: readonly BedroomMove[] = [
       to: 'baby5',
       then() {
         toys.hardInHand = `hard${n}1`;
-        now({ baby5: 'drop_toy', 'baby5.b1.toy': toys.hardInHand, basketT: hidden });
+        setParts({ baby5: 'drop_toy', 'baby5.b1.toy': toys.hardInHand, basketT: hidden });
       },
     })),
     answers: {
       // Meanwhile her clip shows a basket of its own
-      showHardToy: () => now(each([`baby5.b1.basketT.${toys.hardInHand}`, `basketT.${toys.hardInHand}`], shown)),
+      showHardToy: () => setParts(each([`baby5.b1.basketT.${toys.hardInHand}`, `basketT.${toys.hardInHand}`], shown)),
       hardToyDropped() {
-        now({ baby5: 'normal', basketT: shown });
+        setParts({ baby5: 'normal', basketT: shown });
         randomHintHard();
       },
     },

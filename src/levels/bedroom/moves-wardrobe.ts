@@ -1,17 +1,17 @@
 /** Both put folded clothes into the wardrobe, and there is a candy for Pemma. */
 import { laugh } from '../../game/people.ts';
-import { hush, start } from '../../game/sounds.ts';
+import { startEffect, stopSounds } from '../../game/sounds.ts';
 import { report } from './reports.ts';
-import { hidden, mom, now, pemma, type BedroomMove } from './words.ts';
+import { hidden, mom, pemma, setParts, type BedroomMove } from './words.ts';
 
 export function openWardrobe(): void {
-  now({ door1: 1, door2: 1, dust: hidden });
-  start('doorOpen');
+  setParts({ door1: 1, door2: 1, dust: hidden });
+  startEffect('doorOpen');
 }
 
 export function closeWardrobe(): void {
-  now({ door1: 0, door2: 0 });
-  start('doorClose');
+  setParts({ door1: 0, door2: 0 });
+  startEffect('doorClose');
 }
 
 export const wardrobeMoves: readonly BedroomMove[] = [
@@ -22,10 +22,10 @@ export const wardrobeMoves: readonly BedroomMove[] = [
     as: 'Dwhite',
     leaving: { 'basketC.white': hidden },
     to: 'mom3',
-    then: () => now({ mom3: 'drop_white_fold' }),
+    then: () => setParts({ mom3: 'drop_white_fold' }),
     answers: {
       foldDropped() {
-        now({ baby4: 'normal', mom3: 'normal' });
+        setParts({ baby4: 'normal', mom3: 'normal' });
         pemma.wants('h_foldC');
       },
     },
@@ -36,11 +36,11 @@ export const wardrobeMoves: readonly BedroomMove[] = [
     as: 'Dcolor',
     leaving: { 'basketW.color': hidden },
     to: 'baby4',
-    then: () => now({ baby4: 'drop_color_fold', mom3: 'normal' }),
+    then: () => setParts({ baby4: 'drop_color_fold', mom3: 'normal' }),
     answers: {
       foldDroppedH() {
         closeWardrobe();
-        now({ baby4: 'normal', mom3: 'normal' });
+        setParts({ baby4: 'normal', mom3: 'normal' });
         mom.wants('m_candy');
       },
     },
@@ -55,10 +55,10 @@ export const wardrobeMoves: readonly BedroomMove[] = [
     to: 'baby4',
     then: () => report('pemma4SaidThanx'),
     answers: {
-      pemma4SaidThanx: () => now({ baby4: 'eat_candy', mom3: 'normal' }),
+      pemma4SaidThanx: () => setParts({ baby4: 'eat_candy', mom3: 'normal' }),
       candyDone() {
-        hush('eatSND');
-        now({ baby4: 'end_laugh', mom3: 'laugh' });
+        stopSounds('eatSND');
+        setParts({ baby4: 'end_laugh', mom3: 'laugh' });
         laugh();
       },
     },

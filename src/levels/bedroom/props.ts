@@ -12,7 +12,7 @@ export const curtain = symbol('WindoesCurtens', {
     dustPatch
       .named('dirt')
       .at({ x: 31, y: 74, scale: [0.15, 0.36], turn: 180, alpha: 0.871 })
-      .on(1),
+      .onFrames(1),
     picture('bedroom/curtain-tied-back').at({ x: -36.7, y: -102.1, scale: 0.345 }),
   ],
   scripts: { 0: stop },
@@ -39,14 +39,14 @@ const pillowBeingSet = symbol('pillowset', {
   layers: [
     heartPillow
       .at({ turn: 7 })
-      .rest(7)
+      .stayUntil(7)
       .to(12, { turn: -2, ...puffedUp })
       .to(17, { turn: 10, ...patted })
       .to(22, { turn: -2, ...puffedUp })
       .to(27, { turn: 7, ...patted })
       .to(32, { turn: -1, ...puffedUp })
       .to(37, { turn: 0, ...patted })
-      .rest(44)
+      .stayUntil(44)
       .to(50, { y: 0, scale: 1 }),
   ],
   scripts: { 51: stop },

@@ -1,23 +1,23 @@
 /** The rabbit in the bedroom. It plays with the curtain, jumps onto the table, throws down what lies there, and is gone. */
-import { beginning } from '../../cast/beginning.ts';
+import { beginWith } from '../../cast/beginning.ts';
 import { rabbitEyesLookingAhead } from '../../cast/rabbit/eyes.ts';
 import { rabbit, type RabbitPose } from '../../cast/rabbit/figure.ts';
 import { rabbitHop } from '../../cast/rabbit/hop.ts';
 import { hopOnItsWay, rabbitMoods, rabbitOnItsWay, rabbitRig } from '../../cast/rabbit/rigs.ts';
-import { lasting, statesOf } from '../../cast/rig.ts';
-import type { Turns } from '../../cast/spots.ts';
-import { all, silences, soundsOn, stop } from '../../game/scripts.ts';
-import { role, seenFrom, symbol, type Part, type Place } from '../../stage/index.ts';
+import { longState, statesOf } from '../../cast/rig.ts';
+import type { ByFrame } from '../../cast/spots.ts';
+import { all, loopingSound, stop, stoppingSounds } from '../../game/scripts.ts';
+import { relativeTo, sequence, symbol, type Part, type Place } from '../../stage/index.ts';
 import { curtainPulledByRabbit } from './cutouts.ts';
-import { pencilsLanded } from './desk.ts';
+import { pencilsLandFrame } from './desk.ts';
 import { leftCurtainPlace, rabbitPlace } from './places.ts';
 import { done } from './reports.ts';
-import { hidden, now, shown } from './words.ts';
+import { hidden, setParts, shown } from './words.ts';
 
 // At the curtain. Its clip has a curtain of its own, which covers the room's
 
-const hanging = seenFrom(rabbitPlace, leftCurtainPlace);
-const [wide, high] = hanging.scale as readonly [number, number];
+const curtainInClip = relativeTo(rabbitPlace, leftCurtainPlace);
+const [curtainScaleX, curtainScaleY] = curtainInClip.scale as readonly [number, number];
 
 const reaching: RabbitPose = {
   body: { by: [10, -24], turn: 52 },
@@ -38,7 +38,7 @@ const pulling: RabbitPose = {
   farBack: 0.92,
 };
 
-const onHindLegs = (poses: Turns<RabbitPose>, ...behind: readonly Part[]) =>
+const onHindLegs = (poses: ByFrame<RabbitPose>, ...behind: readonly Part[]) =>
   rabbit(
     { eyes: rabbitEyesLookingAhead, mouth: 'happy', poses },
     ({ nearLegs: [nearBackLeg], nearArm, head, body, tail, farArm, farBackLeg }) => [
@@ -58,41 +58,41 @@ const pullingCurtain = symbol('Mc_rabbit_pulling', {
   layers: onHindLegs(
     { 0: reaching, 8: pulling, 16: reaching },
     curtainPulledByRabbit
-      .at(hanging)
-      .to(8, { y: hanging.y! + 14, scale: [wide, high * 1.063] })
-      .to(16, hanging),
+      .at(curtainInClip)
+      .to(8, { y: curtainInClip.y! + 14, scale: [curtainScaleX, curtainScaleY * 1.063] })
+      .to(16, curtainInClip),
   ),
 });
-const risingToCurtain = beginning(5, onHindLegs({ 0: {}, 5: reaching }), pullingCurtain);
+const risingToCurtain = beginWith(5, onHindLegs({ 0: {}, 5: reaching }), pullingCurtain);
 /** Pemma shouts at it. */
-const caught = beginning(4, onHindLegs({ 0: reaching, 4: {} }), rabbitMoods.tense);
+const caught = beginWith(4, onHindLegs({ 0: reaching, 4: {} }), rabbitMoods.tense);
 
 // Away
 
-const lands = silences('jumpSND');
-const leaps = all(lands, soundsOn('jump'));
+const stopJumpSound = stoppingSounds('jumpSND');
+const startJumpSound = all(stopJumpSound, loopingSound('jump'));
 const still = { x: -0.2, y: 1.1 } as const;
 
 /** Two hops, with a pause between them in which it may step aside. The second one may lead over something. */
-const hopping = (there: Place, onwards: Place, aside: Place = {}, over?: Place) => {
+const hopTwice = (there: Place, onwards: Place, aside: Place = {}, over?: Place) => {
   const rabbit = rabbitHop.inStep().at(hopOnItsWay).cut(5, still).to(21, there).cut(35, aside);
   if (over) rabbit.to(43, over);
-  return rabbit.to(51, onwards).on(0, 58);
+  return rabbit.to(51, onwards).onFrames(0, 58);
 };
 
 const overPemma: Place = { x: 590, y: -228 };
 
 const overTable = symbol('Mc_Rabbit_jump_on_table_n_go_out', {
   frames: 60,
-  layers: [hopping({ x: 269.9, y: -225.3 }, { x: 887.1, y: 35.6 }, { x: 304.4 }, overPemma)],
+  layers: [hopTwice({ x: 269.9, y: -225.3 }, { x: 887.1, y: 35.6 }, { x: 304.4 }, overPemma)],
   scripts: {
-    5: leaps,
-    22: lands,
-    24: () => now({ paper: 1, pencil: hidden, pencil1: [shown, 1] }),
-    35: leaps,
-    [24 + pencilsLanded]: () => now({ pencil1: 0 }),
-    49: () => now({ paper: hidden, paper1: shown }),
-    52: lands,
+    5: startJumpSound,
+    22: stopJumpSound,
+    24: () => setParts({ paper: 1, pencil: hidden, pencil1: [shown, 1] }),
+    35: startJumpSound,
+    [24 + pencilsLandFrame]: () => setParts({ pencil1: 0 }),
+    49: () => setParts({ paper: hidden, paper1: shown }),
+    52: stopJumpSound,
     59: done('rabbitRan'),
   },
 });
@@ -101,13 +101,13 @@ const overTable = symbol('Mc_Rabbit_jump_on_table_n_go_out', {
 
 const outOfRoom = symbol('Mc_Rabbitoutroom', {
   frames: 60,
-  layers: [hopping({ x: 288.2, y: 19.3 }, { x: 616.7, y: 74.1 })],
+  layers: [hopTwice({ x: 288.2, y: 19.3 }, { x: 616.7, y: 74.1 })],
   scripts: { 59: stop },
 });
 const oneHop = symbol('Mc_Rabbitjumpfront', {
   frames: 33,
   layers: [
-    role({ 0: rabbitHop.inStep(), 16: rabbitHop.inStepOnce(19) })
+    sequence({ 0: rabbitHop.inStep(), 16: rabbitHop.inStepOnce(19) })
       .at(hopOnItsWay)
       .cut(5, still)
       .to(9, { x: 197.9, y: 23.3 })
@@ -121,11 +121,11 @@ export const bedroomRabbit = rabbitRig('Mc_Rabbitcopy', {
     ...statesOf({ ...rabbitMoods, tense: caught }, ['normal', 'tense', 'watch', 'laugh']),
     ['pull_curtain', risingToCurtain],
     ['jump_on_table', overTable.at(rabbitOnItsWay)],
-    ...lasting(8, 'jump', rabbitMoods.jump.at({})),
+    ...longState(8, 'jump', rabbitMoods.jump.at({})),
     ...statesOf(rabbitMoods, ['dance']),
     ['go_out', outOfRoom.at(rabbitOnItsWay)],
     ['run', oneHop.at(rabbitOnItsWay)],
     ...statesOf(rabbitMoods, ['smell']),
   ],
-  shadow: (shadow) => shadow.on(0, 4).on(14, 14),
+  shadow: (shadow) => shadow.onFrames(0, 4).onFrames(14, 14),
 });

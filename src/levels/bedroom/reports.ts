@@ -1,5 +1,5 @@
 /** What the bedroom's clips report to its moves. */
-import { reports } from '../../game/scripts.ts';
+import { reportFunctions } from '../../game/scripts.ts';
 
 export type Report =
   // Mom dusts, folds and finds a new dress
@@ -54,4 +54,4 @@ export type Report =
   | 'hurrayDone'
   | 'gotoLivingRoom';
 
-export const { report, reporting, done, afterPasses } = reports<Report>();
+export const { report, reporting, done, afterPasses } = reportFunctions<Report>();

@@ -11,9 +11,9 @@ const doublePuff = symbol('sg07', {
 const drifting = (puff: ClipSymbol, [x, y]: readonly [number, number], scale: number, alpha: number, until: number): Part =>
   puff
     .at({ x, y, scale, alpha, turn: -165 })
-    .rest(1)
+    .stayUntil(1)
     .to(until, { x: 1.7 * x, y: 1.7 * y, scale: Math.max(1.2, 1.25 * scale), alpha: 0 })
-    .on(1);
+    .onFrames(1);
 
 /** Comes back once it has faded, as a speck. */
 const again = (part: Part, from: number, brightest?: number): Part => {
@@ -24,14 +24,24 @@ const again = (part: Part, from: number, brightest?: number): Part => {
 
 /** Starts small, is full when the others fade, and goes last. */
 const rising = (puff: ClipSymbol, x: number, y: number): Part =>
-  puff.at({ x, y, scale: 0.36, alpha: 0.2 }).rest(1).to(7, { scale: 0.9, alpha: 1 }).to(12, { scale: 1.1, alpha: 0 }).on(1);
+  puff
+    .at({ x, y, scale: 0.36, alpha: 0.2 })
+    .stayUntil(1)
+    .to(7, { scale: 0.9, alpha: 1 })
+    .to(12, { scale: 1.1, alpha: 0 })
+    .onFrames(1);
 
 export const smoke = symbol('Smoke', {
   frames: 13,
   layers: [
     rising(widePuff, 20, -16),
     rising(largePuff, -18, 14),
-    smallStarPuff.at({ x: 4, y: 18, scale: 0.62 }).rest(1).to(8, { scale: 1.1 }).to(12, { scale: 1.28, alpha: 0 }).on(1),
+    smallStarPuff
+      .at({ x: 4, y: 18, scale: 0.62 })
+      .stayUntil(1)
+      .to(8, { scale: 1.1 })
+      .to(12, { scale: 1.28, alpha: 0 })
+      .onFrames(1),
     again(drifting(smallPuff, [-14, -22], 0.76, 0.38, 3), 4, 9),
     again(drifting(doublePuff, [24, 6], 1, 0.8, 7), 8),
     again(drifting(mediumPuff, [-24, 0], 1.1, 0.7, 7), 8),

@@ -9,7 +9,7 @@ import { symbol, type Place } from '../../stage/index.ts';
 import { racingCarWheel, teddyShadow } from './cutouts.ts';
 
 /** A toy and its shadow on the floor, which lies `ground` below its middle. */
-const onFloor = (name: string, look: PictureName, place: Place, ground: number, shadow: Place['scale']) =>
+const toyOnFloor = (name: string, look: PictureName, place: Place, ground: number, shadow: Place['scale']) =>
   symbol(name, {
     layers: [picture(look).at(place), floorShadow.at({ y: ground, scale: shadow!, reg: [0, 5.2] })],
     scripts: { 0: stopAsOne },
@@ -25,10 +25,10 @@ export const teddyOnFloor = symbol('bultedddycopydv', {
   scripts: { 0: stopAsOne },
 });
 export const toyFishPlace = { x: -24.3, y: -13.7, scale: 0.152 } as const;
-export const toyFishOnFloor = onFloor('ffis', 'toys/toy-fish-large', toyFishPlace, 15, [0.35, 0.41]);
+export const toyFishOnFloor = toyOnFloor('ffis', 'toys/toy-fish-large', toyFishPlace, 15, [0.35, 0.41]);
 export const toyRoosterPlace = { x: -24, y: -22.5, scale: 0.15 } as const;
-export const toyRooster = onFloor('cocktoy', 'toys/toy-rooster', toyRoosterPlace, 21, [0.322, 0.377]);
-export const toyDogOnFloor = onFloor('dog', 'toys/toy-dog', { x: -31.5, y: -36, scale: 0.302 }, 32, [0.434, 0.508]);
+export const toyRooster = toyOnFloor('cocktoy', 'toys/toy-rooster', toyRoosterPlace, 21, [0.322, 0.377]);
+export const toyDogOnFloor = toyOnFloor('dog', 'toys/toy-dog', { x: -31.5, y: -36, scale: 0.302 }, 32, [0.434, 0.508]);
 const toyRabbit = () => [
   picture('toys/worn-toy-rabbit-feet').at({ x: -32, y: 34, scale: 0.2 }),
   picture('toys/worn-toy-rabbit').at({ x: -42.4, y: -71, scale: 0.295 }),
@@ -53,7 +53,7 @@ export const racingCarOnFloor = symbol('farari', {
   ],
   scripts: { 0: touchedAsOne },
 });
-export const toyTortoiseOnFloor = onFloor(
+export const toyTortoiseOnFloor = toyOnFloor(
   'khjmhg',
   'toys/toy-tortoise',
   { x: -25.7, y: -29.2, scale: 0.157 },

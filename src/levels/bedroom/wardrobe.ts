@@ -61,14 +61,14 @@ export const hangingDresses = symbol('dresshanker', {
 
 export const colourPileInWardrobe = symbol('colordresscopy', {
   frames: 2,
-  layers: [picture('clothes/coloured-clothes-pile').at({ x: -33, y: -32, scale: 0.2 }).on(0, 0)],
+  layers: [picture('clothes/coloured-clothes-pile').at({ x: -33, y: -32, scale: 0.2 }).onFrames(0, 0)],
   scripts: { 0: stop },
 });
 export const whitePileInWardrobe = symbol('whitedresscopy', {
   frames: 2,
   layers: [
-    picture('clothes/white-clothes-pile').at({ x: -40.6, y: -30.5, scale: 0.419 }).on(0, 0),
-    whiteClothesShadow.at({ x: -44.5, y: -34.4, scale: 0.838, alpha: 0.512 }).on(0, 0),
+    picture('clothes/white-clothes-pile').at({ x: -40.6, y: -30.5, scale: 0.419 }).onFrames(0, 0),
+    whiteClothesShadow.at({ x: -44.5, y: -34.4, scale: 0.838, alpha: 0.512 }).onFrames(0, 0),
   ],
   scripts: { 0: stop },
 });

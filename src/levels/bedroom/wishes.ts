@@ -9,7 +9,7 @@ import {
   pemmaPortraitMirrored2,
   seenInThought,
 } from '../../cast/portraits.ts';
-import { cloud, inCloud, onHaze, thought, thoughtBubble, wishing, word } from '../../props/thoughts.ts';
+import { cloud, inCloud, onHaze, thought, thoughtBubble, wishPictures, word } from '../../props/thoughts.ts';
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 import { wrappedCandy } from './cutouts.ts';
 import { toyRabbitInWardrobe } from './toys.ts';
@@ -44,7 +44,7 @@ const candies = () => [
 const musicBox = () => thought('bedroom/music-box', 0, 0, 66);
 const cake = () => [thought('carried/cake-slice-carried', 0, -4, 66), thought('kitchen/plate-on-edge', -3, 16, 44)];
 
-const pemmaWishes = wishing(
+const pemmaWishes = wishPictures(
   'Mc_hintbubble2',
   43,
   [cloud(0.285, 387.6, -210.5)],
@@ -92,7 +92,7 @@ const pemmaWishes = wishing(
   ],
 );
 
-const momWishes = wishing(
+const momWishes = wishPictures(
   'Mc_hintbubble2mom',
   51,
   [cloud(0.285, 387.4, -210.3)],

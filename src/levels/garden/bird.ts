@@ -2,7 +2,7 @@
 import { picture } from '../../art/words.ts';
 import { rig } from '../../cast/rig.ts';
 import { stop, stopAsOne } from '../../game/scripts.ts';
-import { asPart, frames, group, role, symbol, type Part, type Place } from '../../stage/index.ts';
+import { asPart, frames, group, sequence, symbol, type Part, type Place } from '../../stage/index.ts';
 import {
   birdBody,
   birdEyeball,
@@ -22,7 +22,7 @@ const blinkingEye = (name: string, frames: number) =>
   symbol(name, {
     frames,
     layers: [
-      role({ 0: birdEyeGlints.at({}), 9: birdEyelidClosed.at({}), 11: birdEyeGlints.at({}) }),
+      sequence({ 0: birdEyeGlints.at({}), 9: birdEyelidClosed.at({}), 11: birdEyeGlints.at({}) }),
       birdPupil.at({ x: 0.4, y: 0.3 }),
       birdEyeball.at({}),
     ],
@@ -33,7 +33,7 @@ const eye = blinkingEye('brideyecopy', 36);
 const beak = symbol('bridlip', {
   frames: 12,
   layers: [
-    picture('animals/bird/bird-beak-singing').at({ x: -3.4, y: -7, scale: 0.118 }).on(6, 11),
+    picture('animals/bird/bird-beak-singing').at({ x: -3.4, y: -7, scale: 0.118 }).onFrames(6, 11),
     picture('animals/bird/bird-upper-beak').at({ x: -3, y: -5.2, scale: 0.095, turn: 4.2 }).cut(6, { turn: 1.5 }),
     picture('animals/bird/bird-lower-beak').at({ x: -3.4, y: -5.6, scale: 0.095 }),
   ],
@@ -41,7 +41,7 @@ const beak = symbol('bridlip', {
 
 const foldedWing = () => picture('animals/bird/bird-wing-folded').at({ x: -14.4, y: -8.6, scale: 0.13 });
 /** The far wing is only visible while it is folded. */
-const farWing = symbol('bridwingscopy2', { frames: 7, layers: [foldedWing().on(0, 0), foldedWing().on(6, 6)] });
+const farWing = symbol('bridwingscopy2', { frames: 7, layers: [foldedWing().onFrames(0, 0), foldedWing().onFrames(6, 6)] });
 
 const raisedWing = (height: number, top: number) =>
   picture('animals/bird/bird-wing-raised').at({ x: -16, y: top, scale: [0.14, 0.14 * height] });
@@ -76,10 +76,10 @@ const singing = (upright: number) => ({
   frames: 153,
   layers: [
     ...[[116, 135], [96, 132], [69, 126], [30, 113], [6, 127]].map(([start, fades]) =>
-      rising(upright).rest(fades!).to(152, { alpha: 0 }).on(start!),
+      rising(upright).stayUntil(fades!).to(152, { alpha: 0 }).onFrames(start!),
     ),
     // The first note fades in, because the song restarts with it, and it hurries ahead of the others
-    rising(upright, 1.35).at({ alpha: 0.27 }).to(15, { alpha: 1 }).rest(127).to(152, { alpha: 0 }),
+    rising(upright, 1.35).at({ alpha: 0.27 }).to(15, { alpha: 1 }).stayUntil(127).to(152, { alpha: 0 }),
   ],
 }); // prettier-ignore
 
@@ -89,11 +89,11 @@ export const songAtFeast = group(singing(7));
 
 const upperBody = group({
   layers: [
-    wing.held(6).at({ x: -3, y: 3, turn: 8 }),
+    wing.atFrame(6).at({ x: -3, y: 3, turn: 8 }),
     eye.at({ x: 12, y: -8.5 }),
     beak.at({ x: 21, y: -5 }),
     birdBody.at({ x: 3 }),
-    farWing.held(6).at({ x: -5, y: 1, turn: -10 }),
+    farWing.atFrame(6).at({ x: -5, y: 1, turn: -10 }),
     birdTail.at({ x: -13, y: 9 }).to(9, { turn: 14 }).back(18),
     eye.at({ x: 18.6, y: -10.5, scale: 0.902 }),
   ],
@@ -128,7 +128,7 @@ const flyingBird = symbol('birdfly', {
       [birdThigh, { x: 4.5, y: 17.5 }],
       [wing.inStep(), { x: -3, y: 3, turn: 8 }],
       [eyeInFlight, { x: 12, y: -8.5 }],
-      [beak.held(0), { x: 21, y: -5 }],
+      [beak.atFrame(0), { x: 21, y: -5 }],
       [birdBody, { x: 3 }],
       [farWing.inStep(), { x: -5, y: 1, turn: -10 }],
       [birdTail, { x: -13, y: 9 }],
@@ -148,7 +148,7 @@ type Leg = readonly [frame: number, x: number, y: number, beat: number, scale?: 
 
 /** From place to place, each with the wings somewhere in their beat. */
 const flight = (legs: readonly Leg[]): Part => {
-  const bird = role(Object.fromEntries(legs.map(([frame, , , beat]) => [frame, flyingBird.inStep(beat)])));
+  const bird = sequence(Object.fromEntries(legs.map(([frame, , , beat]) => [frame, flyingBird.inStep(beat)])));
   const [, x, y] = legs[0]!;
   return legs.slice(1).reduce((part, [frame, x, y, , scale = 1]) => part.to(frame, { x, y, scale }), bird.at({ x, y }));
 };
@@ -199,5 +199,5 @@ export const bird = rig('Mc_brid_2', {
     ['cum_in', landing],
     ['go_out', takingOff],
   ],
-  under: [picture('animals/bird/bird-perch-twig').at({ x: -10, y: 26, scale: 0.133 }).on(0, 0)],
+  under: [picture('animals/bird/bird-perch-twig').at({ x: -10, y: 26, scale: 0.133 }).onFrames(0, 0)],
 });

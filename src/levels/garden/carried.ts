@@ -11,19 +11,19 @@ import { frames, symbol, type Part } from '../../stage/index.ts';
 import { clothespin, ragDollAtTub, sprayBottle, sprayTrigger, toyFishAtTub, toyRabbitAtTub } from './cutouts.ts';
 
 /** One look per frame; the rules choose the frame. */
-const carried = (name: string, looks: readonly (Part | readonly Part[])[]) =>
+const carriedThing = (name: string, looks: readonly (Part | readonly Part[])[]) =>
   symbol(name, { frames: looks.length, layers: [frames(Object.fromEntries(looks.entries()))], scripts: { 0: stop } });
 
 /** Frames: 0 as they were raked together, 1 as they were tipped out. */
-export const carriedLeaves = carried('leaves_p', [
+export const carriedLeaves = carriedThing('leaves_p', [
   picture('carried/leaves-raked-carried').at({ x: -62, y: -34, scale: 0.477 }),
   picture('carried/leaves-tipped-out-carried').at({ x: -70, y: -33, scale: 0.476 }),
 ]);
-export const carriedMomGlass = carried('juicee2_p', [
+export const carriedMomGlass = carriedThing('juicee2_p', [
   picture('carried/tall-juice-glass-carried').at({ x: -16, y: -49, scale: 0.28 }),
   picture('carried/mom-smoothie-carried').at({ x: -22.8, y: -40, scale: 0.32 }),
 ]);
-export const carriedPemmaGlass = carried('juicee_p', [
+export const carriedPemmaGlass = carriedThing('juicee_p', [
   picture('carried/pemma-smoothie-carried').at({ x: -28, y: -49, scale: 0.22 }),
   picture('carried/pemma-smoothie-empty-carried').at({ x: -32, y: -64, scale: 0.447 }),
 ]);
@@ -42,12 +42,12 @@ export const pinned = {
   rabbit: () => [clothespin.at({ y: -30 }), washedToys.rabbit()],
 };
 // Frame 1 is never used
-export const carriedDoll = carried('Mc_toy2_pcopy2', [washedToys.doll(), pinned.doll()]);
-export const carriedFish = carried('Mc_toy2_p', [washedToys.fish(), pinned.fish()]);
-export const carriedToyRabbit = carried('Mc_toy2_pcopy', [washedToys.rabbit(), pinned.rabbit()]);
+export const carriedDoll = carriedThing('Mc_toy2_pcopy2', [washedToys.doll(), pinned.doll()]);
+export const carriedFish = carriedThing('Mc_toy2_p', [washedToys.fish(), pinned.fish()]);
+export const carriedToyRabbit = carriedThing('Mc_toy2_pcopy', [washedToys.rabbit(), pinned.rabbit()]);
 
 /** Frame 1: all three. */
-export const carriedToys = carried('_3toy_P', [
+export const carriedToys = carriedThing('_3toy_P', [
   toyRabbitAtTub.at({ x: -29.7, y: 2.8, scale: 0.641, turn: -33 }),
   [
     toyFishAtTub.at({ x: -7.8, y: 3.5, scale: 0.855, turn: -88.9 }),
@@ -57,7 +57,7 @@ export const carriedToys = carried('_3toy_P', [
 ]);
 
 /** Never carried in play. */
-export const carriedHardToy = carried('Mc_toy_p', [
+export const carriedHardToy = carriedThing('Mc_toy_p', [
   toyEngine.at({ scale: 0.875 }),
   racingCar.at({ x: -0.1, y: 7.5, scale: 1.08, mirrored: true }),
   toyFish.at({ x: 3.1, y: 1.3, scale: 0.95 }),
@@ -69,13 +69,13 @@ export const carriedHardToy = carried('Mc_toy_p', [
 ]);
 
 /** Frame 1, in which she looks down, is never used. */
-export const carriedPemma = carried('Babystnd34_p_L3', [
+export const carriedPemma = carriedThing('Babystnd34_p_L3', [
   liftedPemma('carried/pemma-carried-in-garden', { x: -136, scale: 0.697 }),
   liftedPemma('carried/pemma-carried-looking-down', { x: -136, scale: 0.7 }, lookingDown),
 ]);
 
 /** Frame 1: with her smoothie. */
-export const carriedMom = carried('Mom_pcopy', [
+export const carriedMom = carriedThing('Mom_pcopy', [
   [
     eyesAhead.at({ x: -7.8, y: -123.1, scale: 0.597, skew: [-2.9, 177.1] }),
     picture('carried/mom-carried-in-garden').at({ x: -51.7, y: -172.5, scale: 0.579 }),

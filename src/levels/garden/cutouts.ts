@@ -1,5 +1,5 @@
 /** The small things of the back garden, one picture each: its middle, its size, its turn. */
-import { cutout, twin } from '../../art/words.ts';
+import { alias, cutout } from '../../art/words.ts';
 import { flatShadow } from '../../props/cutouts.ts';
 
 // The laundry rack and its pegs
@@ -9,7 +9,7 @@ export const rackLine = cutout('line', 'garden/laundry-rack-line', { x: -128, y:
 export const rackEndPost = cutout('roud', 'garden/laundry-rack-end-post', { x: -2, y: -19, scale: [0.2, 0.19], turn: -9 });
 export const rackShadow = cutout('dryrakshadow', 'shadows/laundry-rack-shadow', { x: -150, y: -24, scale: 0.667 });
 export const clothespin = cutout('pin', 'garden/clothespin-on-rack', { x: -5.5, y: -9.5, scale: [0.258, 0.259] });
-export const clothespin2 = twin('pincopy', clothespin);
+export const clothespin2 = alias('pincopy', clothespin);
 export const clothespinInMomHand = cutout('pin1', 'garden/clothespin-in-mom-hand', { x: -4.6, y: -11.1, scale: 0.12 });
 export const stripedShirtOnRack = cutout('blue', 'clothes/striped-shirt', { x: 27.7, y: -28.5, scale: [0.41, 0.43], skew: [3.8, -176.2] });
 export const whiteDressOnRack = cutout('frockcopy2', 'clothes/white-dress-on-rack', { x: -21.1, y: -45.4, scale: [0.356, 0.348], skew: [-56.9, 136.6] });
@@ -25,7 +25,7 @@ export const soapyTubWater = cutout('wtreecopy', 'garden/soapy-tub-water', { x: 
 export const soapyTubFoam = cutout('appear', 'garden/soapy-tub-foam', { x: -80, y: -14, scale: [0.444, 0.442] });
 export const cleanTubBack = cutout('BBcopy', 'garden/clean-tub-back', { x: -59, y: -19, scale: [0.416, 0.414] });
 export const cleanTubWater = cutout('wtree', 'garden/clean-tub-water', { x: -51, y: -15, scale: [0.443, 0.441] });
-export const tubShadow = twin('bbxcbxccopy3', flatShadow);
+export const tubShadow = alias('bbxcbxccopy3', flatShadow);
 export const ragDollAtTub = cutout('dtoy', 'toys/rag-doll', { x: 71.6, y: -60.2, scale: 0.9, skew: [12, -168] });
 export const toyFishAtTub = cutout('gtoy', 'toys/toy-fish-beside-doll', { x: -37, y: -24, scale: 0.414 });
 export const toyRabbitAtTub = cutout('ytoy', 'toys/toy-rabbit', { x: -35.6, y: -39.5, scale: 0.523 });
@@ -39,7 +39,7 @@ export const sprayMist = cutout('water_spraygg', smallSprayMist, { x: 15, y: 0.5
 export const napkinBox = cutout('napkinbox', 'cleaning/napkin-box', { x: -28, y: -28, scale: 0.403 });
 export const smoothieInMomHand = cutout('juiceecopy4', 'carried/mom-smoothie-carried', { x: -30.1, y: -53, scale: 0.422 });
 export const smoothieFilling = cutout('aczczcz', 'drinks/smoothie-filling', { x: -12.9, y: -11.5, scale: [0.415, 0.364] });
-export const smoothieFilling2 = twin('aczczczcopy', smoothieFilling);
+export const smoothieFilling2 = alias('aczczczcopy', smoothieFilling);
 export const smoothiePuddle = cutout('Symbol148', 'drinks/smoothie-puddle-soft-edge', { x: -19.9, y: -14.8, scale: 0.3 });
 
 // Leaves, dustbin and swing

@@ -16,7 +16,7 @@ import {
 const clothes = ['green-dress', 'striped-shirt', 'pink-dress', 'white-dress', 'purple-dress', 'pink-socks'] as const;
 
 /** One per frame, labelled by Mom's wish for it. */
-const garments = (name: string, look: (garment: (typeof clothes)[number]) => Part) =>
+const garmentSymbol = (name: string, look: (garment: (typeof clothes)[number]) => Part) =>
   symbol(name, {
     frames: clothes.length,
     labels: { dirty21_m: 0, dirty11_m: 1, dirty71_m: 2, dirty31_m: 3, dirty61_m: 4, dirty41_m: 5 },
@@ -24,12 +24,12 @@ const garments = (name: string, look: (garment: (typeof clothes)[number]) => Par
     scripts: { 0: stop },
   });
 
-export const garmentInMomHand = garments('dress', (garment) =>
+export const garmentInMomHand = garmentSymbol('dress', (garment) =>
   picture(`clothes/${garment}-in-mom-hand`).at(
     garment === 'pink-socks' ? { x: -18, y: -1.1, scale: 0.267 } : { x: -36, y: -4.6, scale: 0.327 },
   ),
 );
-export const carriedGarment = garments('dress_p', (garment) =>
+export const carriedGarment = garmentSymbol('dress_p', (garment) =>
   picture(`carried/${garment}-carried`).at(
     garment === 'pink-socks' ? { x: -23, y: -28, scale: 0.3 } : { x: -33, y: -40, scale: 0.429 },
   ),

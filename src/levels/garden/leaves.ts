@@ -3,10 +3,10 @@ import { picture, type Plain } from '../../art/words.ts';
 import { stopAsOne } from '../../game/scripts.ts';
 import { floorShadow } from '../../props/cutouts.ts';
 import { touchArea } from '../../props/unseen.ts';
-import { frames, group, placeWithin, seenFrom, symbol, type Part, type Place } from '../../stage/index.ts';
+import { frames, group, placeWithin, relativeTo, symbol, type Part, type Place } from '../../stage/index.ts';
 import { greenLeaf, leavesBasketBack, leavesBasketFront, orangeLeaf, yellowLeaf } from './cutouts.ts';
 import { leavesBasketPlace, spiltLeavesPlace } from './places.ts';
-import { now, shown } from './words.ts';
+import { setParts, shown } from './words.ts';
 
 /** Frames: 0 as they fell, 1 raked together. */
 export const leavesUnderTree = symbol('leaves', {
@@ -79,7 +79,7 @@ export const leavesUnderRake = symbol('leavescopy5', {
     const part = leafPart(leaf);
     const swept = (share: number): Place => ({ x: x + (0.25 * x - 70 - x) * share, y: y + (0.6 * y - y) * share });
     if (x > 18) return part.to(10, swept(0.3)).to(24, swept(0.7)).to(39, swept(1));
-    return (x > -4 ? part.rest(10).to(24, swept(0.5)) : part.rest(24)).to(39, swept(1));
+    return (x > -4 ? part.stayUntil(10).to(24, swept(0.5)) : part.stayUntil(24)).to(39, swept(1));
   }),
 });
 
@@ -135,7 +135,7 @@ const fullBasket = symbol('Symbol152', {
   layers: [front(), shadow(), ...heaped.map(([leaf]) => leafPart(leaf)), back()],
 });
 
-const stands = { x: -0.3, y: 0.8 };
+const basketOffset = { x: -0.3, y: 0.8 };
 
 const leftInBasket = () => picture('garden/leaves-left-in-basket').at({ x: -48.9, y: -32.3, scale: 0.278 });
 
@@ -145,10 +145,10 @@ const tippedBasket = symbol('basketleavesfall', {
     // They spread over the lawn to where the scene shows them then
     group({ layers: [tippedOut()] })
       .at({ x: 0, y: -6, scale: [0.3, 0.4] })
-      .rest(8)
-      .to(21, seenFrom(placeWithin(leavesBasketPlace, stands), spiltLeavesPlace))
-      .on(8),
-    front().on(0, 7),
+      .stayUntil(8)
+      .to(21, relativeTo(placeWithin(leavesBasketPlace, basketOffset), spiltLeavesPlace))
+      .onFrames(8),
+    front().onFrames(0, 7),
     ...heaped.map(([leaf, falls]) => {
       const [, x, y] = leaf;
       const part = leafPart(leaf);
@@ -163,12 +163,12 @@ const tippedBasket = symbol('basketleavesfall', {
         .to(15, { x: left, y: (y + down) / 2 })
         .to(21, { x: left, y: down });
     }),
-    leftInBasket().at({ alpha: 0 }).rest(8).to(15, { alpha: 1 }).on(8),
-    front().on(8),
+    leftInBasket().at({ alpha: 0 }).stayUntil(8).to(15, { alpha: 1 }).onFrames(8),
+    front().onFrames(8),
     back(),
     shadow(),
   ],
-  scripts: { 21: () => now({ leaves2: shown, leaves_basket: 'pick' }) },
+  scripts: { 21: () => setParts({ leaves2: shown, leaves_basket: 'pick' }) },
 });
 
 const basketWithAFewLeaves = symbol('basketleavespick', {
@@ -185,7 +185,7 @@ const fallingLeaves = symbol('dfgdfgfg', {
     return leafPart(leaf)
       .at({ x, y })
       .cut(2, { x: x + (i % 3) * 3 - 3, y: y + (i % 2) * 5 - 2, turn: 30 * (i % 3) - 30 })
-      .on(i < 11 ? 0 : 2);
+      .onFrames(i < 11 ? 0 : 2);
   }),
 });
 
@@ -195,18 +195,18 @@ export const basketBeingEmptied = symbol('basketleavedrop', {
     fallingLeaves
       .inStep()
       .at({ x: -12, y: -28, scale: 0.7 })
-      .rest(6)
+      .stayUntil(6)
       .to(9, { x: -26, y: -29, scale: 0.8 })
-      .rest(23)
+      .stayUntil(23)
       .to(28, { x: -49, y: -10, scale: 0.2 })
-      .on(6, 28),
+      .onFrames(6, 28),
     front(),
     ...heaped.map(([leaf], i) => {
       const [, x, y] = leaf;
       const sliding = leafPart(leaf)
         .to(6, { x: x - 4, y })
         .to(23, { x: x / 3 - 22, y: y / 3 - 16 });
-      return i < 4 ? sliding.to(28, { x: -49, y: -10, scale: 0.05 }).on(0, 28) : sliding.on(0, 23);
+      return i < 4 ? sliding.to(28, { x: -49, y: -10, scale: 0.05 }).onFrames(0, 28) : sliding.onFrames(0, 23);
     }),
     back(),
   ],
@@ -217,10 +217,10 @@ export const leavesBasket = symbol('basket', {
   labels: { empty: 0, with_leaves: 1, fall: 2, pick: 3 },
   layers: [
     frames({
-      0: emptyBasket.at(stands),
-      1: fullBasket.at(stands),
-      2: tippedBasket.at(stands),
-      3: basketWithAFewLeaves.inStep().at(stands),
+      0: emptyBasket.at(basketOffset),
+      1: fullBasket.at(basketOffset),
+      2: tippedBasket.at(basketOffset),
+      3: basketWithAFewLeaves.inStep().at(basketOffset),
     }),
   ],
   scripts: { 0: stopAsOne },

@@ -1,7 +1,7 @@
 /** What the garden remembers of one play. */
 import { memory } from '../../game/memory.ts';
 
-export const yard = memory(() => ({
+export const gardenMemory = memory(() => ({
   /** Pemma's ball has knocked over the smoothie: Mom need not rake any longer. */
   juiceSpread: false,
   /** The washed toys that Pemma still has to hang up. */

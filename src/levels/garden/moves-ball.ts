@@ -1,7 +1,7 @@
 /** Pemma has a cookie and is bored. So she plays with her ball, and hits the smoothie. */
 import { later } from '../../game/later.ts';
-import { start } from '../../game/sounds.ts';
-import { bring, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
+import { startEffect } from '../../game/sounds.ts';
+import { bring, hidden, mom, pemma, setParts, shown, type GardenMove } from './words.ts';
 
 export const ballMoves: readonly GardenMove[] = [
   bring(pemma, 'baby7', {
@@ -16,18 +16,18 @@ export const ballMoves: readonly GardenMove[] = [
     take: 'c1',
     as: 'Dc1',
     to: 'baby7',
-    then: () => now({ baby7: 'eat' }),
+    then: () => setParts({ baby7: 'eat' }),
     answers: {
       cookieDone() {
-        now({ baby7: 'normal' });
-        later(20, () => now({ baby7: 'getting_bore' }));
+        setParts({ baby7: 'normal' });
+        later(20, () => setParts({ baby7: 'getting_bore' }));
       },
       pemma7GettingBore() {
-        now({ baby7: 'think' });
+        setParts({ baby7: 'think' });
         pemma.thinksOf('bat_ball');
       },
       pemma7thinkDone() {
-        now({ baby7: 'normal', hintH: 0 });
+        setParts({ baby7: 'normal', hintH: 0 });
         pemma.wants('baby1_h');
       },
     },
@@ -46,7 +46,7 @@ export const ballMoves: readonly GardenMove[] = [
     early: true,
     to: 'baby1',
     then() {
-      now({ baby1: 'normal_bat' });
+      setParts({ baby1: 'normal_bat' });
       pemma.wants('ball1_h');
     },
   },
@@ -57,28 +57,28 @@ export const ballMoves: readonly GardenMove[] = [
       take: key === 'ball1_h' ? ['ball1', 'ball2'] : ['ball1', 'ball2', 'ball3'],
       as: 'Dball',
       to: 'baby1',
-      then: () => now({ baby1: 'place_ball', ball_stand: hidden }),
+      then: () => setParts({ baby1: 'place_ball', ball_stand: hidden }),
     })),
     answers: {
-      ballPlaced: () => now({ baby1: pemma.wish === 'ball1_h' ? 'hit_ball_near' : 'hit_ball_far' }),
+      ballPlaced: () => setParts({ baby1: pemma.wish === 'ball1_h' ? 'hit_ball_near' : 'hit_ball_far' }),
       hitBallNear() {
-        now({ baby1: 'tense_bat', ball_stand: shown, ball3: shown });
-        start('tensed');
+        setParts({ baby1: 'tense_bat', ball_stand: shown, ball3: shown });
+        startEffect('tensed');
         later(50, () => {
-          now({ baby1: 'normal_bat' });
+          setParts({ baby1: 'normal_bat' });
           pemma.wants('ball2_h');
         });
       },
       hitBallFar() {
-        now({ baby1: 'normal', bat: shown, ball_stand: shown });
-        pemma.rests();
+        setParts({ baby1: 'normal', bat: shown, ball_stand: shown });
+        pemma.stopsWishing();
       },
 
       // Mom sees it
-      rakeDone: () => now({ mom1: 'scold_pemma1', leaves1: [shown, 1] }),
-      scoldPemma1: () => now({ mom1: 'look_pemma1', baby1: 'sorry' }),
+      rakeDone: () => setParts({ mom1: 'scold_pemma1', leaves1: [shown, 1] }),
+      scoldPemma1: () => setParts({ mom1: 'look_pemma1', baby1: 'sorry' }),
       sorry1() {
-        now({ mom1: 'normal', baby1: 'tense' });
+        setParts({ mom1: 'normal', baby1: 'tense' });
         mom.wants('mom2_m');
       },
     },

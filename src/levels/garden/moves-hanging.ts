@@ -1,11 +1,11 @@
 /** Pemma hangs up her toys beside the laundry, and Mom comes out to see it. */
-import { takeAny } from '../../game/chance.ts';
+import { takeRandom } from '../../game/chance.ts';
 import { later } from '../../game/later.ts';
 import { laugh } from '../../game/people.ts';
-import { start } from '../../game/sounds.ts';
+import { startEffect } from '../../game/sounds.ts';
 import { hangUp } from './hanging.ts';
-import { yard } from './memory.ts';
-import { bring, each, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
+import { gardenMemory } from './memory.ts';
+import { bring, each, hidden, mom, pemma, setParts, shown, type GardenMove } from './words.ts';
 
 const toys = [
   { key: 'soft11_h', washed: 'soft13', carried: 'Dsoft11', pins: ['pin13', 'pin14'], to: ['soft14', 'pin13', 'pin14'] },
@@ -15,8 +15,8 @@ const toys = [
 
 /** The next toy in the clean water. When all hang on the rack there is a pin left to play with. */
 function randomHintSoft(): void {
-  now({ baby6: 'normal' });
-  pemma.wants(takeAny(yard.softArray) ?? 'pin_h');
+  setParts({ baby6: 'normal' });
+  pemma.wants(takeRandom(gardenMemory.softArray) ?? 'pin_h');
 }
 
 export const hangingMoves: readonly GardenMove[] = [
@@ -35,7 +35,7 @@ export const hangingMoves: readonly GardenMove[] = [
       as: carried,
       leaving: each([`bucketC.${washed}`, ...pins.map((pin) => `basket.${pin}` as const)], hidden),
       to: 'baby6' as const,
-      then: () => now({ baby6: 'hang_toy', 'baby6.b1.toy': key }),
+      then: () => setParts({ baby6: 'hang_toy', 'baby6.b1.toy': key }),
     })),
     answers: {
       showHangToy: () => hangUp(-43, toys.find(({ key }) => key === pemma.wish)!.to),
@@ -50,15 +50,15 @@ export const hangingMoves: readonly GardenMove[] = [
     leaving: { 'basket.pin16': hidden, 'basket.pin17': hidden },
     to: 'baby6',
     then() {
-      now({ baby6: 'play_with_pin' });
+      setParts({ baby6: 'play_with_pin' });
       later(20, () => {
-        now({ mom2: [shown, 'come_out'] });
-        start('appear');
+        setParts({ mom2: [shown, 'come_out'] });
+        startEffect('appear');
       });
     },
     answers: {
       cameOutside() {
-        now({ mom2: 'normal1', hintM: { x: 310, y: 50, scaleX: -1 } });
+        setParts({ mom2: 'normal1', hintM: { x: 310, y: 50, scaleX: -1 } });
         mom.wants('mom9_m');
       },
     },
@@ -69,11 +69,11 @@ export const hangingMoves: readonly GardenMove[] = [
     leaving: { mom2: [hidden, 'blank'], Dmom: 0 },
     pose: 'great_job',
     bubble: { x: 503.35, y: 97.75, scaleX: 1 },
-    then: () => now({ baby6: 'normal', 'basket.pin17': shown }),
+    then: () => setParts({ baby6: 'normal', 'basket.pin17': shown }),
     answers: {
-      greatJob: () => now({ mom3: 'normal', baby6: 'thanx' }),
+      greatJob: () => setParts({ mom3: 'normal', baby6: 'thanx' }),
       pemma6SaidThanx() {
-        now({ mom3: 'laugh', baby6: 'end_laugh' });
+        setParts({ mom3: 'laugh', baby6: 'end_laugh' });
         laugh();
       },
     },

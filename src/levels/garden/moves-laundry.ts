@@ -1,7 +1,7 @@
 /** Mom hangs up the laundry and the swing, and rakes the leaves. Pemma washes her toys beside her, until she is hungry. */
 import { later } from '../../game/later.ts';
 import { hangUp } from './hanging.ts';
-import { bring, each, find, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
+import { bring, each, find, hidden, mom, pemma, setParts, shown, type GardenMove } from './words.ts';
 
 /** In the order in which Mom wants them: what leaves the basket with each, and what comes to hang on the rack. */
 const garments = [
@@ -13,12 +13,12 @@ const garments = [
   { key: 'dirty31_m', from: ['dirty31', 'pin11', 'pin12'], to: ['dirty32', 'pin5', 'pin6'] },
 ] as const;
 
-const hangs = (garment: (typeof garments)[number]): boolean => find(`rack.${garment.to[0]}`).visible;
+const isHanging = (garment: (typeof garments)[number]): boolean => find(`rack.${garment.to[0]}`).visible;
 
 /** The next garment. When all hang on the rack, Mom wants to go to the swing. */
-function momGoesOn(): void {
-  now({ mom3: 'normal' });
-  mom.wants(garments.find((garment) => !hangs(garment))?.key ?? 'mom5_m');
+function wishForNextGarment(): void {
+  setParts({ mom3: 'normal' });
+  mom.wants(garments.find((garment) => !isHanging(garment))?.key ?? 'mom5_m');
 }
 
 const inBasket = <Name extends string>(names: readonly Name[]) => names.map((name) => `basket.${name}` as const);
@@ -32,14 +32,14 @@ export const laundryMoves: readonly GardenMove[] = [
       as: 'Ddress' as const,
       leaving: { Ddress: key, ...each(inBasket(from), hidden) },
       to: 'mom3' as const,
-      then: () => now({ mom3: 'hang', 'mom3.m1.dress': key }),
+      then: () => setParts({ mom3: 'hang', 'mom3.m1.dress': key }),
     })),
     answers: {
       showCleanCloth: () => hangUp(-20, garments.find(({ key }) => key === mom.wish)!.to),
       cleanClothDropped() {
         const isPemmaWashing = ['drop_toy', 'wash_toy'].includes(find('baby5').label!);
-        if (isPemmaWashing || hangs(garments[1])) momGoesOn();
-        else now({ mom3: 'normal' });
+        if (isPemmaWashing || isHanging(garments[1])) wishForNextGarment();
+        else setParts({ mom3: 'normal' });
       },
     },
   },
@@ -50,13 +50,13 @@ export const laundryMoves: readonly GardenMove[] = [
     leaving: { 'basketD.soft11': hidden, 'basketD.soft21': hidden, 'basketD.soft41': hidden, Dtoy: 1 },
     to: 'baby5',
     then() {
-      now({ baby5: 'drop_toy', bucketD: hidden });
-      if (hangs(garments[0])) momGoesOn();
+      setParts({ baby5: 'drop_toy', bucketD: hidden });
+      if (isHanging(garments[0])) wishForNextGarment();
     },
     answers: {
-      showSoftToy: () => now({ 'bucketD.soft12': shown, 'bucketD.soft22': shown, 'bucketD.soft42': shown }),
+      showSoftToy: () => setParts({ 'bucketD.soft12': shown, 'bucketD.soft22': shown, 'bucketD.soft42': shown }),
       // Here the foam has already risen
-      softToyDropped: () => now({ baby5: 'wash_toy', bucketD: hidden, 'baby5.b1_1.bucketD.suds': 19 }),
+      softToyDropped: () => setParts({ baby5: 'wash_toy', bucketD: hidden, 'baby5.b1_1.bucketD.suds': 19 }),
     },
   },
 
@@ -67,10 +67,10 @@ export const laundryMoves: readonly GardenMove[] = [
     pose: 'attach_swing',
     atOnce: true,
     bubble: { x: 320.4, y: 77.7, scaleX: 1 },
-    then: () => now({ swing: hidden }),
+    then: () => setParts({ swing: hidden }),
     answers: {
       swingAttached() {
-        now({ mom1: 'normal', swing: [shown, 1], hintM: { x: 560, y: 95, scaleX: -1 } });
+        setParts({ mom1: 'normal', swing: [shown, 1], hintM: { x: 560, y: 95, scaleX: -1 } });
         mom.wants('rake_m');
       },
     },
@@ -81,7 +81,7 @@ export const laundryMoves: readonly GardenMove[] = [
     as: 'Drake',
     to: 'mom1',
     then() {
-      now({ mom1: 'rake', leaves1: hidden, baby5: 'normal', bucketD: shown, hintM: { x: 340, y: 77.7, scaleX: 1 } });
+      setParts({ mom1: 'rake', leaves1: hidden, baby5: 'normal', bucketD: shown, hintM: { x: 340, y: 77.7, scaleX: 1 } });
       pemma.wants('bucketD_h');
     },
   },
@@ -93,19 +93,19 @@ export const laundryMoves: readonly GardenMove[] = [
     as: 'Dtoy',
     leaving: { 'bucketD.soft12': hidden, 'bucketD.soft22': hidden, 'bucketD.soft42': hidden },
     to: 'baby5',
-    then: () => now({ baby5: 'drop_clean_toy' }),
+    then: () => setParts({ baby5: 'drop_clean_toy' }),
     answers: {
-      showCleanToy: () => now({ bucketC: 1 }),
-      cleanToyDropped: () => now({ bucketC: hidden, baby5: 'wash_toyCW' }),
-      cleanWaterDone: () => now({ bucketC: shown, baby5: 'hungry' }),
+      showCleanToy: () => setParts({ bucketC: 1 }),
+      cleanToyDropped: () => setParts({ bucketC: hidden, baby5: 'wash_toyCW' }),
+      cleanWaterDone: () => setParts({ bucketC: shown, baby5: 'hungry' }),
       hungryDone() {
-        now({ baby5: 'normal' });
+        setParts({ baby5: 'normal' });
         later(20, () => {
-          now({ baby5: 'think' });
+          setParts({ baby5: 'think' });
           pemma.thinksOf('cookie');
         });
         later(80, () => {
-          now({ baby5: 'normal', hintH: 0 });
+          setParts({ baby5: 'normal', hintH: 0 });
           pemma.wants('baby7_h');
         });
       },

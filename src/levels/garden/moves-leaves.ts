@@ -1,7 +1,7 @@
 /** Pemma puts the leaves into the basket, twice, for the rabbit tips it over. Then she goes on the swing. */
 import { later } from '../../game/later.ts';
-import { hush, start } from '../../game/sounds.ts';
-import { bring, hidden, now, pemma, shown, type GardenMove } from './words.ts';
+import { startEffect, stopSounds } from '../../game/sounds.ts';
+import { bring, hidden, pemma, setParts, shown, type GardenMove } from './words.ts';
 
 export const leavesMoves: readonly GardenMove[] = [
   {
@@ -10,15 +10,15 @@ export const leavesMoves: readonly GardenMove[] = [
     take: 'leaves1',
     as: 'Dleaves',
     to: 'baby3',
-    then: () => now({ baby3: 'drop_leaves', rabbit: [shown, 'cum_in'], Dleaves: 1 }),
+    then: () => setParts({ baby3: 'drop_leaves', rabbit: [shown, 'cum_in'], Dleaves: 1 }),
     answers: {
       leavesDropped() {
-        now({ baby3: 'normal' });
+        setParts({ baby3: 'normal' });
         if (pemma.wish === 'leaves2_h') pemma.wants('baby4_h');
       },
-      rabbitCame: () => now({ rabbit: 'dance', baby3: 'scold_rabbit' }),
+      rabbitCame: () => setParts({ rabbit: 'dance', baby3: 'scold_rabbit' }),
       scoldRabbit() {
-        now({ baby3: 'normal' });
+        setParts({ baby3: 'normal' });
         pemma.wants('rabbit_h');
       },
     },
@@ -29,10 +29,10 @@ export const leavesMoves: readonly GardenMove[] = [
     as: 'Drabbit',
     to: 'baby3',
     // Her clip shows the leaves and the basket
-    then: () => now({ baby3: 'put_rabbit_down', leaves2: hidden, leaves_basket: hidden }),
+    then: () => setParts({ baby3: 'put_rabbit_down', leaves2: hidden, leaves_basket: hidden }),
     answers: {
       putRabbit() {
-        now({ baby3: 'normal', leaves2: shown, leaves_basket: shown, rabbit1: [shown, 'get_out'] });
+        setParts({ baby3: 'normal', leaves2: shown, leaves_basket: shown, rabbit1: [shown, 'get_out'] });
         pemma.wants('leaves2_h');
       },
     },
@@ -43,7 +43,7 @@ export const leavesMoves: readonly GardenMove[] = [
     take: 'leaves2',
     as: 'Dleaves',
     to: 'baby3',
-    then: () => now({ baby3: 'drop_leaves' }),
+    then: () => setParts({ baby3: 'drop_leaves' }),
   },
 
   // Into the dustbin
@@ -58,8 +58,8 @@ export const leavesMoves: readonly GardenMove[] = [
     key: 'dustbin_h',
     touch: 'dustbin',
     then() {
-      now({ dustbin: 1, baby4: 'normal' });
-      start('dustbin');
+      setParts({ dustbin: 1, baby4: 'normal' });
+      startEffect('dustbin');
       pemma.wants('basketL_h');
     },
   },
@@ -68,10 +68,10 @@ export const leavesMoves: readonly GardenMove[] = [
     take: 'leaves_basket',
     as: 'Dleaves_basket',
     to: 'baby4',
-    then: () => now({ baby4: 'drop_leaves', dustbin: hidden }),
+    then: () => setParts({ baby4: 'drop_leaves', dustbin: hidden }),
     answers: {
       dustbinDone() {
-        now({ baby4: 'normal', dustbin: [shown, 0] });
+        setParts({ baby4: 'normal', dustbin: [shown, 0] });
         pemma.wants('baby8_h');
       },
     },
@@ -86,13 +86,13 @@ export const leavesMoves: readonly GardenMove[] = [
     bubble: { x: 408, y: 80, scaleX: -1 },
     then() {
       later(60, () => {
-        now({ swing: 'i_forgot' });
-        hush('swingSND');
+        setParts({ swing: 'i_forgot' });
+        stopSounds('swingSND');
       });
     },
     answers: {
       swingTalkDone() {
-        now({ swing: 'normal' });
+        setParts({ swing: 'normal' });
         pemma.wants('baby6_h');
       },
     },

@@ -1,6 +1,6 @@
 /** Mom cleans the table, while Pemma thinks of how to make her happy again. Then Mom takes the rest of the smoothie inside. */
-import { start } from '../../game/sounds.ts';
-import { bring, hidden, mom, now, pemma, shown, type GardenMove } from './words.ts';
+import { startEffect } from '../../game/sounds.ts';
+import { bring, hidden, mom, pemma, setParts, shown, type GardenMove } from './words.ts';
 
 export const tableMoves: readonly GardenMove[] = [
   bring(mom, 'mom2', {
@@ -17,7 +17,7 @@ export const tableMoves: readonly GardenMove[] = [
     as: 'Dcloth',
     to: 'mom2',
     then() {
-      now({ mom2: 'normal_cloth' });
+      setParts({ mom2: 'normal_cloth' });
       mom.wants('cleaner_m');
     },
   },
@@ -26,19 +26,19 @@ export const tableMoves: readonly GardenMove[] = [
     take: 'cleaner',
     as: 'Dcleaner',
     to: 'mom2',
-    then: () => now({ mom2: 'spray_cleaner' }),
+    then: () => setParts({ mom2: 'spray_cleaner' }),
     answers: {
       // Her clip shows the table
       cleanerDone() {
-        now({ mom2: 'clean_table', juiceM: 3, table: hidden, milk: hidden, baby1: 'think' });
+        setParts({ mom2: 'clean_table', juiceM: 3, table: hidden, milk: hidden, baby1: 'think' });
         pemma.thinksOf('convince');
       },
       pemma1thinkDone() {
-        now({ baby1: 'normal', hintH: 0 });
+        setParts({ baby1: 'normal', hintH: 0 });
         pemma.wants('baby3_h');
       },
       tableCleaned() {
-        now({ mom2: 'normal', table: shown, DjuiceM: 1 });
+        setParts({ mom2: 'normal', table: shown, DjuiceM: 1 });
         mom.wants('smoothie_m');
       },
     },
@@ -50,7 +50,7 @@ export const tableMoves: readonly GardenMove[] = [
     as: 'DjuiceM',
     to: 'mom2',
     then() {
-      now({ mom2: 'normal_smoothie' });
+      setParts({ mom2: 'normal_smoothie' });
       mom.wants('momD_m');
     },
   },
@@ -63,11 +63,11 @@ export const tableMoves: readonly GardenMove[] = [
     pose: 'go_in_smoothie',
     bubble: { x: 503.35, y: 97.75, scaleX: 1 },
     then() {
-      start('appear');
+      startEffect('appear');
     },
     answers: {
       inHouseWidSmoothie() {
-        now({ mom2: hidden, baby3: 'normal' });
+        setParts({ mom2: hidden, baby3: 'normal' });
         pemma.wants('leaves1_h');
       },
     },

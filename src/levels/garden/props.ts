@@ -69,7 +69,7 @@ export const ballOnGrass = symbol('pinkball', {
 export const ballStand = symbol('tball', {
   frames: 2,
   layers: [
-    pinkBall.at({ x: 2.6, y: -67.9, scale: 0.806 }).on(1),
+    pinkBall.at({ x: 2.6, y: -67.9, scale: 0.806 }).onFrames(1),
     picture('toys/batting-tee-post').at({ x: -14, y: -64, scale: [0.479, 0.437] }),
     picture('toys/batting-tee-base').at({ x: -48, y: 23, scale: [0.477, 0.37] }),
   ],

@@ -1,5 +1,5 @@
 /** What the garden's clips report to its moves. */
-import { reports } from '../../game/scripts.ts';
+import { reportFunctions } from '../../game/scripts.ts';
 
 export type Report =
   // Mom hangs up the laundry and the swing, and rakes
@@ -57,4 +57,4 @@ export type Report =
   | 'pemma7SaidYes'
   | 'milkShakeDone';
 
-export const { report, reporting, done, afterPasses } = reports<Report>();
+export const { report, reporting, done, afterPasses } = reportFunctions<Report>();

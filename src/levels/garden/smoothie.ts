@@ -86,12 +86,12 @@ const fallingGlass = group({
       .to(3, { turn: 24 })
       .to(6, { turn: 54 })
       .to(8, { turn: 94 })
-      .on(0, 8),
+      .onFrames(0, 8),
     fallenGlass
       .at({ x: 44, y: 44.9, scale: [0.8, 1], turn: -7 })
       .to(11, { x: 49, scale: [1.05, 0.97], turn: 1.5 })
       .to(15, { x: 48.4, scale: 1, turn: 0 })
-      .on(9),
+      .onFrames(9),
   ],
   scripts: { 15: (clip) => clip.stop() },
 });
@@ -101,7 +101,7 @@ export const momSmoothie = symbol('Symbol147', {
   frames: 4,
   layers: [
     frames({ 0: full, 1: full, 2: group({ layers: momGlass() }).at(standing), 3: show(fallingGlass).at({}) }),
-    tubShadow.at({ x: 2, y: 46.6, scale: [0.33, 0.297] }).on(0, 2),
+    tubShadow.at({ x: 2, y: 46.6, scale: [0.33, 0.297] }).onFrames(0, 2),
   ],
   scripts: { 0: stopAsOne },
 });

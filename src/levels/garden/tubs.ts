@@ -25,7 +25,7 @@ const cleanWater = water('Cwatr', cleanTubWater, 0.3, { 0: untouchable });
 const foam = symbol('fom1', {
   frames: 20,
   layers: [
-    soapyTubFoam.at({ x: -2.5, y: 8.2, alpha: 0.801 }).on(0, 0),
+    soapyTubFoam.at({ x: -2.5, y: 8.2, alpha: 0.801 }).onFrames(0, 0),
     soapyTubFoam.at({ x: -2.5, y: 8.2, alpha: 0.602 }).to(19, { alpha: 1 }),
   ],
   scripts: { 19: stop },
@@ -46,7 +46,7 @@ const soapyDoll = symbol('kcbzxbzxbxbxbcbcgnscczcopy8', {
 });
 
 /** Toys lie between the water in front of them and the water behind. */
-const inSuds = <N extends string>(toys: readonly Part<N>[], suds: Part<'suds'> = foam.named('suds')) => [
+const soapyTubLayers = <N extends string>(toys: readonly Part<N>[], suds: Part<'suds'> = foam.named('suds')) => [
   suds.at({ x: -2.7, y: -16.3, scale: 0.729 }),
   soapyTubFront.at({ x: -3.4, y: -2.6 }),
   soapyWater.at({ x: -3.5, y: -1.2, scale: [1, 0.683] }),
@@ -62,10 +62,10 @@ const rabbitPlace = { x: 27.5, y: -18.7, scale: 0.589, skew: [30.4, -149.6] } as
 /** Frame 1, with other toys in it, is never used. */
 export const soapyTub = symbol('Mc_soapywater', {
   frames: 2,
-  layers: inSuds([
-    soapyDoll.named('soft12').at(dollPlace).on(0, 0),
+  layers: soapyTubLayers([
+    soapyDoll.named('soft12').at(dollPlace).onFrames(0, 0),
     toyFish.named('soft22').at(fishPlace).cut(1, { x: -7.6, y: -18.5 }),
-    teddy.named('soft12_1').at({ x: -25.8, y: -13.9, scale: 0.3 }).on(1),
+    teddy.named('soft12_1').at({ x: -25.8, y: -13.9, scale: 0.3 }).onFrames(1),
     toyRabbit.named('soft42').at(rabbitPlace).cut(1, { x: 20, y: -28.7 }),
   ]),
   scripts: { 0: stopAsOne },
@@ -74,13 +74,13 @@ export const soapyTub = symbol('Mc_soapywater', {
 /** The tub in Pemma's clip, where the foam has already risen. Frame 1: with her toys in it. */
 export const soapyTubBeforeHer = symbol('Mc_soapywatercopy', {
   frames: 2,
-  layers: inSuds(
+  layers: soapyTubLayers(
     [
-      soapyDoll.named('soft12').at(dollPlace).on(1),
-      toyFish.named('soft22').at(fishPlace).on(1),
-      toyRabbit.named('soft42').at(rabbitPlace).on(1),
+      soapyDoll.named('soft12').at(dollPlace).onFrames(1),
+      toyFish.named('soft22').at(fishPlace).onFrames(1),
+      toyRabbit.named('soft42').at(rabbitPlace).onFrames(1),
     ],
-    foam.held(19),
+    foam.atFrame(19),
   ),
 });
 
@@ -90,9 +90,9 @@ export const cleanTub = symbol('Mc_cleanwater', {
   layers: [
     cleanTubFront.named('oTub').at({ x: -2.9, y: -1.8, scale: 1.05 }),
     cleanWater.named('water').at({ x: -3.1, y: -5.6, scale: 1.05 }),
-    toyFish.named('soft23').at({ x: 1.1, y: -18.7, scale: 0.769, turn: -65.9 }).on(1),
-    ragDoll.named('soft13').at({ x: 29.6, y: -17.7, scale: 0.45, turn: 69 }).on(1),
-    toyRabbit.named('soft43').at({ x: -31.3, y: -21.6, scale: 0.589, turn: -30.4 }).on(1),
+    toyFish.named('soft23').at({ x: 1.1, y: -18.7, scale: 0.769, turn: -65.9 }).onFrames(1),
+    ragDoll.named('soft13').at({ x: 29.6, y: -17.7, scale: 0.45, turn: 69 }).onFrames(1),
+    toyRabbit.named('soft43').at({ x: -31.3, y: -21.6, scale: 0.589, turn: -30.4 }).onFrames(1),
     cleanTubBack.at({ x: -2.9, y: -16.2, scale: 1.05 }),
     flatShadow.at({ x: 9.9, y: 17.7, scale: 0.946 }),
   ],

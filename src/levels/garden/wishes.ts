@@ -1,6 +1,6 @@
 /** What Pemma and Mom wish for in the garden, and what she merely thinks of; and the two bubbles in which it is seen. */
 import { momPortrait, momPortraitMirrored, pemmaPortrait, pemmaPortraitMirrored, seenInThought } from '../../cast/portraits.ts';
-import { cloud, inCloud, thought, thoughtBubble, wishing } from '../../props/thoughts.ts';
+import { cloud, inCloud, thought, thoughtBubble, wishPictures } from '../../props/thoughts.ts';
 import { toyRabbit } from '../../props/soft-toys.ts';
 import type { ClipSymbol, Part } from '../../stage/index.ts';
 
@@ -18,7 +18,7 @@ const inWindow = (view: ClipSymbol): Part => view.at(inCloud(0, 0));
 const ball = () => thought('toys/pink-baseball', 0, 0, 52);
 const cookies = () => thought('hints/cookies-on-plate-hint', 0, 0, 82);
 
-const pemmaWishes = wishing(
+const pemmaWishes = wishPictures(
   'Mc_hintbubble4',
   40,
   [cloud(0.285, 387.6, -210.5)],
@@ -52,7 +52,7 @@ const pemmaWishes = wishing(
   ],
 );
 
-const momWishes = wishing(
+const momWishes = wishPictures(
   'Mc_hintbubble4mom',
   39,
   [cloud(0.285, 387.4, -210.3)],

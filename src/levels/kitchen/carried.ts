@@ -39,7 +39,7 @@ export const carriedToys = symbol('toys', {
     [
       emptyMixer.named('mixer').at({ x: -12.8, y: 6.5, scale: [0.364, 0.36], skew: [1, -179], reg: [0.3, 1] }),
       picture('carried/toy-kitchen-carried').at({ x: -33.4, y: -27.8, scale: 0.257 }),
-    ].map((part) => part.on(0, 0)),
+    ].map((part) => part.onFrames(0, 0)),
   ],
   scripts: { 0: stop },
 });
@@ -50,7 +50,7 @@ export const carriedSponge = symbol('cline_dragobj', {
   layers: [
     picture('cleaning/sponge-foam')
       .at({ x: -16, y: -19, scale: [0.044, 0.045] })
-      .on(1, 1),
+      .onFrames(1, 1),
     picture('cleaning/sponge-dry').at({ x: -19.2, y: -15.2, scale: [0.113, 0.115] }),
   ],
   scripts: { 0: stopAsOne },
@@ -73,7 +73,7 @@ export const carriedGlobe = symbol('earth_p', {
 /** Kept off stage with the others, but never carried. */
 export const carriedPot = symbol('xdfgfdgdasdrag', {
   layers: [
-    emptyHand.held(0).at({ x: 38.1, y: 10.4, scale: 1.078, turn: 7.7 }),
+    emptyHand.atFrame(0).at({ x: 38.1, y: 10.4, scale: 1.078, turn: 7.7 }),
     picture('carried/toy-pot-carried').at({ x: -35.9, y: -22, scale: 0.479 }),
   ],
 });

@@ -2,11 +2,11 @@
 import type { Level } from '../../game/level.ts';
 import { restless, restlessWith } from '../../game/patience.ts';
 import { moves } from './moves.ts';
-import { unplayed } from './unplayed/answers.ts';
-import { now, pemma, type Scene } from './words.ts';
+import { unplayedAnswers } from './unplayed/answers.ts';
+import { pemma, setParts, type Scene } from './words.ts';
 
 export const kitchenRules: Level<Scene> = {
-  absent: [
+  hiddenAtStart: [
     // Pemma stands at the table, by her toy stove. Everybody else comes later
     ['baby2', 'baby3', 'baby4', 'baby5', 'baby6', 'mom1', 'mom2', 'mom3', 'mom4', 'cat'],
     // Things that appear later, or never
@@ -15,10 +15,10 @@ export const kitchenRules: Level<Scene> = {
     ['basin.milkC2', 'basin.d2', 'wet_rack.spoon', 'wet_rack.c1', 'wet_rack.c2', 'wet_rack.d1'],
     ['dry_rack.d1', 'dry_rack.d2', 'dry_rack.spoon', 'dry_rack.c1'],
   ],
-  setInitState: () => now({ baby1: 'normal', Dbaby: 1 }),
+  setInitState: () => setParts({ baby1: 'normal', Dbaby: 1 }),
   decideFirstAction: () => pemma.wants('h_spoonH'),
   moves,
-  answers: unplayed,
+  answers: unplayedAnswers,
   waiting: {
     pemma: {
       baby1: { ...restless(), ...restless('_apron') },

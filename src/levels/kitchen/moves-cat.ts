@@ -1,7 +1,7 @@
 /** Pemma has a cookie and the cat spills the milk. Pemma clears up. */
 import { later } from '../../game/later.ts';
-import { hush } from '../../game/sounds.ts';
-import { bring, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
+import { stopSounds } from '../../game/sounds.ts';
+import { bring, hidden, mom, pemma, setParts, shown, type KitchenMove } from './words.ts';
 
 export const catMoves: readonly KitchenMove[] = [
   {
@@ -9,8 +9,8 @@ export const catMoves: readonly KitchenMove[] = [
     hand: 'door2',
     touch: 'door2',
     then() {
-      now({ door2: 1, baby2: 'normal_apron' });
-      pemma.seeks('h_cookie', 30);
+      setParts({ door2: 1, baby2: 'normal_apron' });
+      pemma.wantsWithoutBubble('h_cookie', 30);
     },
   },
   {
@@ -21,18 +21,18 @@ export const catMoves: readonly KitchenMove[] = [
     leaving: { cookie1: 1 },
     handThen: 'give_baby2',
     to: 'baby2',
-    then: () => now({ baby2: 'cookie', cat: [shown, 'jump_in'] }),
+    then: () => setParts({ baby2: 'cookie', cat: [shown, 'jump_in'] }),
     answers: {
       catCame() {
-        now({ cat: 'normal' });
-        later(20, () => now({ cat: 'drink', milkC2: hidden }));
+        setParts({ cat: 'normal' });
+        later(20, () => setParts({ cat: 'drink', milkC2: hidden }));
       },
       catMilkDone() {
-        now({ cat: 'look', milkC2: [shown, 1], milk_floor: shown, cookie1: 0, baby2: 'kitty' });
-        hush('eatSND');
+        setParts({ cat: 'look', milkC2: [shown, 1], milk_floor: shown, cookie1: 0, baby2: 'kitty' });
+        stopSounds('eatSND');
       },
       scoldKitty() {
-        now({ cat: 'jump_out', baby2: 'normal_apron' });
+        setParts({ cat: 'jump_out', baby2: 'normal_apron' });
         pemma.wants('h_milk');
       },
     },
@@ -46,7 +46,7 @@ export const catMoves: readonly KitchenMove[] = [
     handThen: 'give_baby2',
     to: 'baby2',
     then() {
-      now({ baby2: 'normal_milk' });
+      setParts({ baby2: 'normal_milk' });
       pemma.wants('h_baby4');
     },
   },
@@ -59,10 +59,10 @@ export const catMoves: readonly KitchenMove[] = [
     bubble: { x: 380, y: 175, scaleX: -1 },
     answers: {
       milkBowlDropped() {
-        now({ baby4: 'normal', mom3: 'clean_table', table: hidden, dirt: hidden, 'basin.milkC2': shown });
-        later(20, () => now({ baby4: 'look_banana' }));
+        setParts({ baby4: 'normal', mom3: 'clean_table', table: hidden, dirt: hidden, 'basin.milkC2': shown });
+        later(20, () => setParts({ baby4: 'look_banana' }));
         later(70, () => {
-          now({ baby4: 'normal' });
+          setParts({ baby4: 'normal' });
           pemma.wants('h_banana');
         });
       },
@@ -75,10 +75,10 @@ export const catMoves: readonly KitchenMove[] = [
     take: 'banana',
     as: 'Dbanana',
     to: 'baby4',
-    then: () => now({ baby4: 'dustbin', dustbin: hidden }),
+    then: () => setParts({ baby4: 'dustbin', dustbin: hidden }),
     answers: {
       bananaDropped() {
-        now({ baby4: 'normal', dustbin: shown });
+        setParts({ baby4: 'normal', dustbin: shown });
         pemma.wants('h_baby33');
       },
     },
@@ -99,7 +99,7 @@ export const catMoves: readonly KitchenMove[] = [
     as: 'Dbroom',
     to: 'baby3',
     then() {
-      now({
+      setParts({
         baby3: 'broom',
         milk_floor: hidden,
         mom3: 'normal1',

@@ -1,8 +1,8 @@
 /** Pemma plays at cooking, and Mom comes in to wash up. */
 import { later } from '../../game/later.ts';
-import { start } from '../../game/sounds.ts';
+import { startEffect } from '../../game/sounds.ts';
 import { randomHintU } from './moves-dishes.ts';
-import { bring, hidden, mom, now, shown, type KitchenMove } from './words.ts';
+import { bring, hidden, mom, setParts, shown, type KitchenMove } from './words.ts';
 
 export const cookingMoves: readonly KitchenMove[] = [
   {
@@ -12,15 +12,15 @@ export const cookingMoves: readonly KitchenMove[] = [
     as: 'DspoonH',
     to: 'baby1',
     then() {
-      now({ baby1: 'cook', gas: hidden, cylinder: hidden, pot: hidden, table: hidden });
+      setParts({ baby1: 'cook', gas: hidden, cylinder: hidden, pot: hidden, table: hidden });
       later(20, () => {
-        now({ mom4: [shown, 'come_in'] });
-        start('appear');
+        setParts({ mom4: [shown, 'come_in'] });
+        startEffect('appear');
       });
     },
     answers: {
       momCameIn() {
-        now({ mom4: 'normal', hintM: { x: 175, y: 100 } });
+        setParts({ mom4: 'normal', hintM: { x: 175, y: 100 } });
         mom.wants('m_mom11');
       },
     },

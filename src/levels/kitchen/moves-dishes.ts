@@ -6,12 +6,12 @@
  *
  * So there is always a piece in the wet rack. The last one stays.
  */
-import { takeAny } from '../../game/chance.ts';
-import { comeBack } from '../../game/put-back.ts';
-import { hush, start } from '../../game/sounds.ts';
+import { takeRandom } from '../../game/chance.ts';
+import { fadeIn } from '../../game/put-back.ts';
+import { startEffect, stopSounds } from '../../game/sounds.ts';
 import { dishes } from './memory.ts';
 import { report } from './reports.ts';
-import { bring, each, find, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
+import { bring, each, find, hidden, mom, pemma, setParts, shown, type KitchenMove } from './words.ts';
 
 /** Each has the same name in the basin and in the wet rack. */
 const pieces = [
@@ -23,7 +23,7 @@ const pieces = [
 
 /** Mom's next piece from the basin. When she has had them all she leaves the sink. */
 export function randomHintU(): void {
-  const next = takeAny(dishes.momUArray);
+  const next = takeRandom(dishes.momUArray);
   if (next) {
     dishes.momUCnt++;
     dishes.giveOrd = false;
@@ -34,11 +34,11 @@ export function randomHintU(): void {
 /** Pemma's next piece from the wet rack. After the first it is Mom who asks her to take it. */
 function randomHintDry(): void {
   dishes.baby2UCnt++;
-  (dishes.baby2UCnt === 1 ? pemma : mom).wants(takeAny(dishes.dryArray)!);
+  (dishes.baby2UCnt === 1 ? pemma : mom).wants(takeRandom(dishes.dryArray)!);
 }
 
-const momHolds = (pose: 'normal_utensil' | 'normal_utensil_scrub', withSpoon: 'withspoon' | 'withspoonScrub') =>
-  now({ mom1: dishes.currentUtensil === 'm_spoonB' ? withSpoon : pose });
+const showPieceInMomHand = (pose: 'normal_utensil' | 'normal_utensil_scrub', withSpoon: 'withspoon' | 'withspoonScrub') =>
+  setParts({ mom1: dishes.currentUtensil === 'm_spoonB' ? withSpoon : pose });
 
 export const dishMoves: readonly KitchenMove[] = [
   // Mom washes
@@ -53,7 +53,7 @@ export const dishMoves: readonly KitchenMove[] = [
       then() {
         dishes.currentUtensil = wash;
         for (const clip of ['m1', 'm2', 'm3', 'm4', 'm5', 'm6', 'm7'] as const) find(`mom1.${clip}.utensil`).goToAndStop(wash);
-        momHolds('normal_utensil', 'withspoon');
+        showPieceInMomHand('normal_utensil', 'withspoon');
         mom.wants('m_soap');
       },
     })),
@@ -63,11 +63,11 @@ export const dishMoves: readonly KitchenMove[] = [
     take: 'soap',
     as: 'Dsoap',
     to: 'mom1',
-    then: () => now({ mom1: 'drop_soap' }),
+    then: () => setParts({ mom1: 'drop_soap' }),
     answers: {
       soapDone() {
-        comeBack(find('soap'));
-        momHolds('normal_utensil', 'withspoonScrub');
+        fadeIn(find('soap'));
+        showPieceInMomHand('normal_utensil', 'withspoonScrub');
         mom.wants('m_scrub');
       },
     },
@@ -79,19 +79,19 @@ export const dishMoves: readonly KitchenMove[] = [
     as: 'Dscrub',
     leaving: { scrub: hidden, Dscrub: 1 },
     to: 'mom1',
-    then: () => now({ mom1: 'start_wash' }),
+    then: () => setParts({ mom1: 'start_wash' }),
     answers: {
       momWashUDone() {
-        momHolds('normal_utensil_scrub', 'withspoonScrub');
+        showPieceInMomHand('normal_utensil_scrub', 'withspoonScrub');
         mom.wants('m_tapO');
       },
       // At the second piece Pemma asks whether she may help, and Mom scrubs on until she does
       canPemma1Help() {
-        now({ baby1: 'cook', mom1: 'ok_kid' });
-        hush('talkSND');
+        setParts({ baby1: 'cook', mom1: 'ok_kid' });
+        stopSounds('talkSND');
       },
       momSaidHelp1() {
-        now({ mom1: 'start_wash', baby1: 'normal', table: shown, gas: shown, cylinder: shown, pot: [shown, 1] });
+        setParts({ mom1: 'start_wash', baby1: 'normal', table: shown, gas: shown, cylinder: shown, pot: [shown, 1] });
         pemma.wants('h_apron');
       },
     },
@@ -100,22 +100,22 @@ export const dishMoves: readonly KitchenMove[] = [
     key: 'm_tapO',
     touch: 'tap',
     then() {
-      now({ tap: 2, mom1: 'start_wash_soap' });
-      start('tap', -1);
+      setParts({ tap: 2, mom1: 'start_wash_soap' });
+      startEffect('tap', -1);
     },
     answers: {
       utensilCleaned() {
         dishes.baby2U1Cnt = false;
-        now({ tap: 0, mom1: 'drop_in_rack' });
-        hush('tapSND');
+        setParts({ tap: 0, mom1: 'drop_in_rack' });
+        stopSounds('tapSND');
       },
       dropInWetRack() {
         const { name, dry } = pieces.find(({ wash }) => wash === dishes.currentUtensil)!;
-        now(each([`wet_rack.${name}`], shown));
+        setParts(each([`wet_rack.${name}`], shown));
         dishes.dryArray.push(dry);
       },
       washUComplete() {
-        now({ mom1: 'normal', scrub: [shown, 0] });
+        setParts({ mom1: 'normal', scrub: [shown, 0] });
         randomHintU();
       },
     },
@@ -128,7 +128,7 @@ export const dishMoves: readonly KitchenMove[] = [
     as: 'Dapron',
     to: 'baby1',
     then() {
-      now({ baby1: 'normal_apron' });
+      setParts({ baby1: 'normal_apron' });
       pemma.wants('h_baby1');
     },
   },
@@ -145,7 +145,7 @@ export const dishMoves: readonly KitchenMove[] = [
     as: 'Dcloth',
     to: 'baby2',
     then() {
-      now({ baby2: 'normal_cloth' });
+      setParts({ baby2: 'normal_cloth' });
       randomHintDry();
     },
   },
@@ -164,14 +164,14 @@ export const dishMoves: readonly KitchenMove[] = [
       then() {
         dishes.crntUtensilH = dry;
         for (const clip of ['b2', 'b3', 'b4'] as const) find(`baby2.${clip}.utensil`).goToAndStop(dry);
-        now({ baby2: drying });
+        setParts({ baby2: drying });
         if (dishes.baby2UCnt > 1) report('utensilCleaned');
       },
     })),
     answers: {
       dryUtensilDrop() {
         dishes.baby2U1Cnt = false;
-        now({ baby2: 'normal_utensil' });
+        setParts({ baby2: 'normal_utensil' });
         pemma.wants(dishes.baby2UCnt < 3 ? 'h_dropU' : 'h_dropU1');
       },
     },
@@ -180,17 +180,17 @@ export const dishMoves: readonly KitchenMove[] = [
     family: (['h_dropU', 'h_dropU1'] as const).map((key) => ({
       key,
       touch: 'baby2',
-      then: () => now({ baby2: pieces.find(({ dry }) => dry === dishes.crntUtensilH)!.placing }),
+      then: () => setParts({ baby2: pieces.find(({ dry }) => dry === dishes.crntUtensilH)!.placing }),
     })),
     answers: {
       dishDryDone() {
-        now({ baby2: 'normal_cloth', mom1: 'normal_utensil_scrub' });
+        setParts({ baby2: 'normal_cloth', mom1: 'normal_utensil_scrub' });
         randomHintDry();
       },
       // Her last piece is away, and she thinks of something sweet
       lickingDone() {
-        now({ baby2: 'normal_apron' });
-        pemma.seeks('h_door2', 30);
+        setParts({ baby2: 'normal_apron' });
+        pemma.wantsWithoutBubble('h_door2', 30);
       },
     },
   },
@@ -203,7 +203,7 @@ export const dishMoves: readonly KitchenMove[] = [
     pose: 'normal1',
     bubble: { x: 80, y: 56, scaleX: 1 },
     then() {
-      now({ hintH: { x: 440, y: 70, scaleX: 1 } });
+      setParts({ hintH: { x: 440, y: 70, scaleX: 1 } });
       mom.wants('m_cloth');
     },
   }),
@@ -213,7 +213,7 @@ export const dishMoves: readonly KitchenMove[] = [
     as: 'DclothM',
     to: 'mom3',
     then() {
-      now({ mom3: 'clean_table', table: hidden, dirt: hidden });
+      setParts({ mom3: 'clean_table', table: hidden, dirt: hidden });
       dishes.baby2U1Cnt = true;
     },
   },

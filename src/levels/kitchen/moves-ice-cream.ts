@@ -3,20 +3,20 @@ import { momClipPlace, pemmaClipPlace, spotInScene } from '../../cast/standpoint
 import { later } from '../../game/later.ts';
 import { laugh } from '../../game/people.ts';
 import { putBack } from '../../game/put-back.ts';
-import { hush } from '../../game/sounds.ts';
-import { ease, seenFrom, type Place } from '../../stage/index.ts';
+import { stopSounds } from '../../game/sounds.ts';
+import { ease, relativeTo, type Place } from '../../stage/index.ts';
 import { iceCreamPlace, momAtTablePlace, pemmaAtStovePlace } from './places.ts';
-import { bring, find, hidden, mom, now, pemma, shown, type KitchenMove } from './words.ts';
+import { bring, find, hidden, mom, pemma, setParts, shown, type KitchenMove } from './words.ts';
 
-function momSeeks(key: Parameters<typeof mom.seeks>[0]): void {
-  mom.seeks(key, 20);
+function momSeeks(key: Parameters<typeof mom.wantsWithoutBubble>[0]): void {
+  mom.wantsWithoutBubble(key, 20);
   later(20, () => mom.growsRestless());
 }
 
 /** Each spoon goes back into the cup out of the hand that held it, and turns over on its way: its bowl comes first. */
 function putSpoonsBack(): void {
   const from = (hand: Place, scale: number, turn: number): Place => {
-    const { x, y } = seenFrom(iceCreamPlace, hand);
+    const { x, y } = relativeTo(iceCreamPlace, hand);
     return { x, y, scale, turn };
   };
   const inPemmaHand = spotInScene(pemmaAtStovePlace, pemmaClipPlace, { x: -51, y: 88 });
@@ -38,7 +38,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     hand: 'fridge',
     touch: 'fridge',
     then() {
-      now({ fridge: 1, 'fridge.salad1': hidden, 'fridge.apple2': hidden, mom2: 'normal' });
+      setParts({ fridge: 1, 'fridge.salad1': hidden, 'fridge.apple2': hidden, mom2: 'normal' });
       mom.wants('m_salad');
     },
   },
@@ -49,7 +49,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     handThen: 'salad',
     to: 'hitSalad',
     then() {
-      now({ 'fridge.salad1': shown, mom2: 'normal' });
+      setParts({ 'fridge.salad1': shown, mom2: 'normal' });
       mom.wants('m_apple');
     },
   },
@@ -60,7 +60,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     handThen: 'apple',
     to: 'hitApple',
     then() {
-      now({ 'fridge.apple2': shown, fridge: 0, mom2: 'normal' });
+      setParts({ 'fridge.apple2': shown, fridge: 0, mom2: 'normal' });
       mom.wants('m_toy');
     },
   },
@@ -73,7 +73,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     handThen: 'drop_toy',
     to: 'hitToy',
     then() {
-      now({ gas1: shown, mom2: 'normal' });
+      setParts({ gas1: shown, mom2: 'normal' });
       momSeeks('m_fridge1');
     },
   },
@@ -82,7 +82,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     hand: 'fridge',
     touch: 'fridge',
     then() {
-      now({ fridge: 1, mom2: 'normal' });
+      setParts({ fridge: 1, mom2: 'normal' });
       momSeeks('m_iceC');
     },
   },
@@ -94,7 +94,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     handThen: 'drop_iceC',
     to: 'hitIceC',
     then() {
-      now({ iceC1: shown, fridge: 0, mom2: 'normal' });
+      setParts({ iceC1: shown, fridge: 0, mom2: 'normal' });
       mom.wants('m_mom14');
     },
   },
@@ -107,7 +107,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     bubble: { x: 156, y: 98, scaleX: 1, scaleY: 1 },
     then() {
       // Pemma may still be sweeping: she puts the broom back
-      now({ baby3: 'normal', broom: shown });
+      setParts({ baby3: 'normal', broom: shown });
       pemma.wants('h_baby8');
     },
   }),
@@ -116,15 +116,15 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     take: 'baby3',
     pose: 'normal_apron',
     bubble: { x: 250, y: 280, scaleX: 1, scaleY: -1 },
-    then: () => later(20, () => now({ baby1: 'need_help' })),
+    then: () => later(20, () => setParts({ baby1: 'need_help' })),
     answers: {
       needHelpMom() {
-        now({ baby1: 'normal_apron', mom3: 'enjoy' });
-        pemma.rests();
+        setParts({ baby1: 'normal_apron', mom3: 'enjoy' });
+        pemma.stopsWishing();
       },
       letsEnjoy() {
-        now({ baby1: 'normal_apron', mom3: 'normal' });
-        pemma.rests();
+        setParts({ baby1: 'normal_apron', mom3: 'normal' });
+        pemma.stopsWishing();
         mom.wants('m_iceSpoon');
       },
     },
@@ -139,13 +139,13 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     handThen: 'give_spoonM',
     to: 'mom3',
     then() {
-      now({ baby1: hidden, mom3: 'feed_pemma' });
-      hush('watchSND');
-      pemma.rests();
+      setParts({ baby1: hidden, mom3: 'feed_pemma' });
+      stopSounds('watchSND');
+      pemma.stopsWishing();
     },
     answers: {
       pemmaAteIceC() {
-        now({ mom3: 'normal_spoon', baby1: [shown, 'normal_apron'] });
+        setParts({ mom3: 'normal_spoon', baby1: [shown, 'normal_apron'] });
         pemma.wants('h_iceSpoon');
       },
     },
@@ -157,13 +157,13 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     leaving: { iceC1: 2 },
     handThen: 'give_spoonB',
     to: 'baby1',
-    then: () => now({ baby1: 'take_iceC' }),
+    then: () => setParts({ baby1: 'take_iceC' }),
     answers: {
-      pemmaTookIceC: () => now({ baby1: hidden, mom3: 'eat_iceC' }),
+      pemmaTookIceC: () => setParts({ baby1: hidden, mom3: 'eat_iceC' }),
       momAteIceC() {
-        now({ mom3: 'normal_spoon', baby1: [shown, 'normal_spoon'] });
+        setParts({ mom3: 'normal_spoon', baby1: [shown, 'normal_spoon'] });
         later(20, () => {
-          now({ iceC1: 0, baby1: 'end_laugh', mom3: 'laugh' });
+          setParts({ iceC1: 0, baby1: 'end_laugh', mom3: 'laugh' });
           putSpoonsBack();
           laugh();
         });

@@ -1,5 +1,5 @@
 /** Where some of the kitchen's people and things stand. Used by the scene, and by clips that show them for a time. */
-import { placeWithin, seenFrom, type Place } from '../../stage/index.ts';
+import { placeWithin, relativeTo, type Place } from '../../stage/index.ts';
 
 export const catPlace = { x: 356.3, y: 332.6, scale: 0.538, mirrored: true } as const;
 export const catBowlPlace: Place = { x: 385, y: 363, scale: 0.538 };
@@ -9,7 +9,7 @@ export const momAtSinkPlace = { x: 563.1, y: 249.3, scale: 0.882 } as const;
 /** Where all of Mom's clips stand in her rig at the sink. */
 export const momClipAtSinkPlace = { x: -44.9, y: 2.5 } as const;
 /** A place in the scene, in the coordinates of these clips. */
-export const seenAtSink = (place: Place): Place => seenFrom(placeWithin(momAtSinkPlace, momClipAtSinkPlace), place);
+export const inSinkClip = (place: Place): Place => relativeTo(placeWithin(momAtSinkPlace, momClipAtSinkPlace), place);
 /** Beside the sink. */
 export const spongePlace: Place = { x: 676, y: 318, scale: 0.882 };
 export const momAtTablePlace = { x: 303.3, y: 204.2, scale: 1.204, mirrored: true } as const;

@@ -10,7 +10,7 @@ import { apronShadow, broomHead, broomStick, globeMap, kitchenChair, toyPotBack,
 
 export const saladBowl = symbol('yogurtbowl', {
   frames: 2,
-  layers: [picture('food/salad-bowl').at({ x: -54.7, y: -37.6, scale: 0.5 }).on(0, 0)],
+  layers: [picture('food/salad-bowl').at({ x: -54.7, y: -37.6, scale: 0.5 }).onFrames(0, 0)],
   scripts: { 0: stopAsOne },
 });
 
@@ -23,13 +23,13 @@ export const appleBasket = symbol('applebasket', {
 export const iceCream = symbol('icecreemcopy', {
   frames: 4,
   layers: [
-    picture('food/ice-cream-cup-glass').at({ x: -17.3, y: -7.1, scale: 0.262 }).on(0, 2),
-    picture('food/ice-cream-scoop-pink').at({ x: -16.5, y: -15.5, scale: 0.197 }).on(0, 2),
-    picture('food/ice-cream-scoop-vanilla').at({ x: -1.1, y: -14.5, scale: 0.186 }).on(0, 2),
-    picture('food/ice-cream-cherry').at({ x: -10.3, y: -22.2, scale: 0.117 }).on(0, 2),
-    iceCreamSpoon.named('spoonH').at({ x: -16, y: -18, scale: 0.8, mirrored: true }).on(0, 1),
-    iceCreamSpoon.named('spoonM').at({ x: 16, y: -18, scale: 0.8 }).on(0, 0),
-    flatShadow.at({ x: 1, y: 23, scale: [0.4, 0.24] }).on(0, 1),
+    picture('food/ice-cream-cup-glass').at({ x: -17.3, y: -7.1, scale: 0.262 }).onFrames(0, 2),
+    picture('food/ice-cream-scoop-pink').at({ x: -16.5, y: -15.5, scale: 0.197 }).onFrames(0, 2),
+    picture('food/ice-cream-scoop-vanilla').at({ x: -1.1, y: -14.5, scale: 0.186 }).onFrames(0, 2),
+    picture('food/ice-cream-cherry').at({ x: -10.3, y: -22.2, scale: 0.117 }).onFrames(0, 2),
+    iceCreamSpoon.named('spoonH').at({ x: -16, y: -18, scale: 0.8, mirrored: true }).onFrames(0, 1),
+    iceCreamSpoon.named('spoonM').at({ x: 16, y: -18, scale: 0.8 }).onFrames(0, 0),
+    flatShadow.at({ x: 1, y: 23, scale: [0.4, 0.24] }).onFrames(0, 1),
   ],
   scripts: { 0: stopAsOne },
 });
@@ -43,8 +43,8 @@ export const emptyCatBowl = () => [milkLeftovers(), bowl()];
 export const catBowl = symbol('milkplat', {
   frames: 2,
   layers: [
-    picture('animals/cat/cat-bowl-milk-full').at({ x: -46.5, y: -31.6, scale: 0.465 }).on(0, 0),
-    milkLeftovers().on(1, 1),
+    picture('animals/cat/cat-bowl-milk-full').at({ x: -46.5, y: -31.6, scale: 0.465 }).onFrames(0, 0),
+    milkLeftovers().onFrames(1, 1),
     bowl(),
   ],
   scripts: { 0: stopAsOne },
@@ -77,7 +77,7 @@ export const backOfToyPot = { x: 0, y: -16 } as const;
 /** Frame 1: with a spoon standing in it. */
 export const toyPot = symbol('Symbol73', {
   frames: 2,
-  layers: [toyPotFront.at({}), toySpoon.at(spoonInToyPot).on(1, 1), toyPotBack.at(backOfToyPot)],
+  layers: [toyPotFront.at({}), toySpoon.at(spoonInToyPot).onFrames(1, 1), toyPotBack.at(backOfToyPot)],
   scripts: { 0: stopAsOne },
 });
 
@@ -118,7 +118,7 @@ export const toysPutAway = symbol('toyscopy', {
       toyPotBack.at({ x: -5, y: -11.5, scale: 0.464, mirrored: true }),
       picture('toys/toy-stove').at({ x: -27.5, y: -10, scale: 0.188 }),
       picture('shadows/toy-stove-shadow').at({ x: -29, y: 12, scale: 0.21 }),
-    ].map((part) => part.on(0, 0)),
+    ].map((part) => part.onFrames(0, 0)),
   ],
   scripts: { 0: stop },
 });
@@ -155,7 +155,7 @@ export const globe = symbol('zxzvvz', {
       picture('toys/globe-whole').at({ x: -30, y: -38.5, scale: 0.22 }),
       globePin({ x: -8, y: -33 }),
       smallFlatShadow.at({ x: 2, y: 36 }),
-    ].map((part) => part.on(0, 0)),
+    ].map((part) => part.onFrames(0, 0)),
   ],
   scripts: { 0: stopAsOne },
 });
@@ -173,7 +173,7 @@ export const globeInTurn = symbol('globe', {
 
 export const globeOnStand = symbol('Symbol72', {
   frames: 2,
-  layers: [globeInTurn.inStep().at({ mirrored: true }).on(0, 0)],
+  layers: [globeInTurn.inStep().at({ mirrored: true }).onFrames(0, 0)],
   scripts: { 0: stopAsOne },
 });
 
@@ -217,7 +217,7 @@ export const dustbin = symbol('dusbin', {
     picture('cleaning/kitchen-dustbin-body').at({ x: -44.6, y: -69.6, scale: 0.38 }),
     picture('cleaning/kitchen-dustbin-lid')
       .at({ x: 2, y: -152, scale: 0.38, skew: [67.5, 62.8] })
-      .on(1, 1),
+      .onFrames(1, 1),
   ],
   scripts: { 0: stopAsOne },
 });

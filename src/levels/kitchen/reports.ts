@@ -1,5 +1,5 @@
 /** What the kitchen's clips report to its moves. */
-import { reports } from '../../game/scripts.ts';
+import { reportFunctions } from '../../game/scripts.ts';
 
 export type Report =
   // Mom washes
@@ -41,4 +41,4 @@ export type Report =
   | 'watMom'
   | 'iceCDropped';
 
-export const { report, reporting, done, afterPasses } = reports<Report>();
+export const { report, reporting, done, afterPasses } = reportFunctions<Report>();

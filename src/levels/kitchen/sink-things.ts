@@ -11,15 +11,18 @@ import { blueCup, dryingClothShadow, sinkWater, spongeShadow, waterTap } from '.
 
 const trickle = symbol('pipewaterani', {
   frames: 4,
-  layers: [picture('kitchen/tap-trickle-first').on(0, 0).on(2, 3), picture('kitchen/tap-trickle-second').on(1, 1)],
+  layers: [
+    picture('kitchen/tap-trickle-first').onFrames(0, 0).onFrames(2, 3),
+    picture('kitchen/tap-trickle-second').onFrames(1, 1),
+  ],
 });
 
 const stream = symbol('water_fall', {
   frames: 6,
   layers: [
-    picture('kitchen/tap-stream-first').on(0, 1),
-    picture('kitchen/tap-stream-second').on(2, 3),
-    picture('kitchen/tap-stream-third').on(4, 5),
+    picture('kitchen/tap-stream-first').onFrames(0, 1),
+    picture('kitchen/tap-stream-second').onFrames(2, 3),
+    picture('kitchen/tap-stream-third').onFrames(4, 5),
   ],
 });
 
@@ -61,20 +64,20 @@ const rockingWater = symbol('bu', {
 
 const bowlInBasin = symbol('milkplatcopy2', { layers: [emptyCatBowl()] });
 
-const lying = (x: number, y: number, turn = 0): Place => ({ x, y, reg: [-8.6, 8.3], ...laidFlat(0.59, turn) });
+const lyingPlate = (x: number, y: number, turn = 0): Place => ({ x, y, reg: [-8.6, 8.3], ...laidFlat(0.59, turn) });
 
 export const basin = symbol('basin', {
   layers: [
     picture('kitchen/sink-front').at({ x: -125, y: -69, scale: 0.542, turn: 3 }),
     bowlInBasin.named('milkC2').at({ x: -25, y: -34, scale: 0.54 }),
-    plate.named('d2').at(lying(0, -10)),
+    plate.named('d2').at(lyingPlate(0, -10)),
     rockingWater.at({ x: -0.7, y: -18.1, scale: 0.9, reg: [-0.7, 0] }),
-    plate.named('d3').at(lying(17, 0, -8)),
+    plate.named('d3').at(lyingPlate(17, 0, -8)),
     blueCup.named('c2').at({ x: 29, y: -16, scale: [1, 0.625] }),
     spoon.named('spoon').at({ x: -12, y: -40, turn: 32 }),
     blueCup.named('c1').at({ x: 5, y: -25, scale: [1, 0.625] }),
-    plate.named('d1').at(lying(-24, -26, 10)),
-    plate.named('d4').at(lying(-47, -37, -14)),
+    plate.named('d1').at(lyingPlate(-24, -26, 10)),
+    plate.named('d4').at(lyingPlate(-47, -37, -14)),
     picture('kitchen/sink-back').at({ x: -122.7, y: -71.1, scale: 0.542, turn: 3 }),
   ],
 });
@@ -83,7 +86,7 @@ export const basin = symbol('basin', {
 
 /** Frames: 0 dry, 1 with foam. */
 const sponge = () => [
-  picture('cleaning/sponge-foam').at({ x: -19.5, y: -21, scale: 0.05 }).on(1, 1),
+  picture('cleaning/sponge-foam').at({ x: -19.5, y: -21, scale: 0.05 }).onFrames(1, 1),
   picture('cleaning/sponge-dry').at({ x: -21.8, y: -17, scale: 0.128 }),
 ];
 

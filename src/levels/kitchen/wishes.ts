@@ -1,5 +1,5 @@
 /** What Pemma and Mom wish for in the kitchen, and the two bubbles in which it is seen. */
-import { picture, twin } from '../../art/words.ts';
+import { alias, picture } from '../../art/words.ts';
 import { eyesDown } from '../../cast/mom/eyes.ts';
 import { standing as mom } from '../../cast/mom/figure.ts';
 import { momBodiceInHint } from '../../cast/mom/parts.ts';
@@ -7,7 +7,7 @@ import { lookingAhead } from '../../cast/pemma/eyes.ts';
 import { standing as pemma } from '../../cast/pemma/figure.ts';
 import { pemmaTorsoSeated } from '../../cast/pemma/parts.ts';
 import { cookie, iceCreamSpoon, laidFlat } from '../../props/cutouts.ts';
-import { cloud, inCloud, mirrored, portrait, thought, thoughtBubble, view, wishing, word } from '../../props/thoughts.ts';
+import { cloud, inCloud, mirrored, portrait, thought, thoughtBubble, view, wishPictures, word } from '../../props/thoughts.ts';
 import { frames, symbol, within, type ClipSymbol, type Part, type Place } from '../../stage/index.ts';
 import { globePin } from './props.ts';
 import {
@@ -40,7 +40,7 @@ const bowl = (milk: Part) => [milk, thought('hints/cat-bowl-hint', 0, 3.4, 66)];
 
 /** A slice of fruit, and one that throws a shadow on what lies below. */
 const slice = (fruit: ClipSymbol, x: number, y: number, turn = 0) => fruit.at(inCloud(x, y, { turn }));
-const shaded = (fruit: ClipSymbol, x: number, y: number, turn = 0) => [
+const sliceWithShadow = (fruit: ClipSymbol, x: number, y: number, turn = 0) => [
   slice(fruit, x, y, turn),
   bananaSliceShadow.at(inCloud(x + 0.9, y + 1.7, { scale: 1.1 })),
 ];
@@ -60,22 +60,22 @@ const fruitSalad = () => [
   slice(strawberryHalf, 14.2, -4, 14),
   slice(kiwiSlice, -9.1, -4),
   lemonSlice(-28.4, -2.8, -34),
-  ...shaded(bananaSlice, 1.1, -5.7),
-  ...shaded(strawberrySliceSkinSide, -21, -6.2),
-  ...shaded(orangeSlice, 20.4, -7.4, 10),
-  ...shaded(kiwiSliceLyingFlat, 10.2, -10.8),
-  ...shaded(strawberrySliceCutSide, -1.1, -11.9),
-  ...shaded(bananaSlice, -11.4, -9.7),
+  ...sliceWithShadow(bananaSlice, 1.1, -5.7),
+  ...sliceWithShadow(strawberrySliceSkinSide, -21, -6.2),
+  ...sliceWithShadow(orangeSlice, 20.4, -7.4, 10),
+  ...sliceWithShadow(kiwiSliceLyingFlat, 10.2, -10.8),
+  ...sliceWithShadow(strawberrySliceCutSide, -1.1, -11.9),
+  ...sliceWithShadow(bananaSlice, -11.4, -9.7),
   slice(kiwiSlice, 25.6, -13.6),
   lemonSlice(-25.6, -8, -30),
   slice(strawberrySliceSkinSide, 23.9, -9.1),
   slice(strawberrySliceCutSide, -1.1, -26.1),
-  ...shaded(kiwiSliceLyingFlat, 11.9, -23.3),
-  ...shaded(strawberryHalf, -14.2, -21.6, -16),
-  ...shaded(orangeSlice, 17.6, -15.9, 16),
-  ...shaded(bananaSlice, 5.7, -18.2),
-  ...shaded(kiwiSlice, -6.8, -19.3),
-  ...shaded(orangeSlice, -21, -14.2, -20),
+  ...sliceWithShadow(kiwiSliceLyingFlat, 11.9, -23.3),
+  ...sliceWithShadow(strawberryHalf, -14.2, -21.6, -16),
+  ...sliceWithShadow(orangeSlice, 17.6, -15.9, 16),
+  ...sliceWithShadow(bananaSlice, 5.7, -18.2),
+  ...sliceWithShadow(kiwiSlice, -6.8, -19.3),
+  ...sliceWithShadow(orangeSlice, -21, -14.2, -20),
   thought('hints/lettuce-leaf-large-hint', 1, -15, 80, { scale: [0.267, 0.31] }),
   thought('hints/salad-bowl-back-hint', 0, 0.6, 74.4),
 ];
@@ -148,7 +148,7 @@ const chair = symbol('Mc_chaircopy', {
   layers: [frames({ 0: kitchenChair.at({ turn: -5.7 }), 1: kitchenChair.at({}) })],
 });
 const chairToSet = symbol('msk5copy3', {
-  layers: [chair.held(0).at({ y: 2, scale: 0.3, mirrored: true }), view('hints/chair-background-hint')],
+  layers: [chair.atFrame(0).at({ y: 2, scale: 0.3, mirrored: true }), view('hints/chair-background-hint')],
 });
 
 // ---- People: Pemma's and Mom's own faces, for when they are to be carried
@@ -164,7 +164,7 @@ const pemmaFace = symbol('mskcopy7', {
   layers: [
     within(
       'M-150 -78V-200H150V-78A150 122 0 0 1 -150 -78Z',
-      pemma({ eyes: { 0: lookingAhead.held(0) } }, (she) => [
+      pemma({ eyes: { 0: lookingAhead.atFrame(0) } }, (she) => [
         she.head,
         she.near.forearm,
         she.near.upperArm,
@@ -182,7 +182,7 @@ const momFace = symbol('mommaskcopy6', {
   layers: [
     within(
       'M-58 -46A67 61 0 1 0 76 -46A67 61 0 1 0 -58 -46Z',
-      mom({ eyes: eyesDown.held(0), poses: { 0: {} } }, (she) => [
+      mom({ eyes: eyesDown.atFrame(0), poses: { 0: {} } }, (she) => [
         she.head,
         she.near.upperArm,
         momBodiceInHint.at({ x: -34.9, y: -19 }),
@@ -193,7 +193,7 @@ const momFace = symbol('mommaskcopy6', {
   ],
 });
 const momFaceMirrored = symbol('mommaskcopy5', { layers: [momFace.at({ mirrored: true })] });
-const momFaceMirrored2 = twin('mommaskcopy2', momFaceMirrored);
+const momFaceMirrored2 = alias('mommaskcopy2', momFaceMirrored);
 /** No clip shows it. */
 symbol('mommaskcopy', { layers: [momFace.at({ skew: [180, 0] })] });
 
@@ -204,10 +204,14 @@ const momKitchen = () => [...word('Mom', -3), ...word('kitchen', 15)];
 
 // ---- The two clouds
 
-const pemmaWishes = wishing(
+const pemmaWishes = wishPictures(
   'Mc_hintbubble',
   41,
-  [cloud(0.284, 387.4, -210.9).on(0, 34), cloud(0.26, 393.3, -206.6).on(35, 35), cloud(0.28, 388.4, -210.2).on(36, 40)],
+  [
+    cloud(0.284, 387.4, -210.9).onFrames(0, 34),
+    cloud(0.26, 393.3, -206.6).onFrames(35, 35),
+    cloud(0.28, 388.4, -210.2).onFrames(36, 40),
+  ],
   [
     [{ h_spoonH: 0, h_spoon: 1, h_spoon1: 2 }, spoon()],
     [
@@ -241,7 +245,7 @@ const pemmaWishes = wishing(
   ],
 );
 
-const momWishes = wishing(
+const momWishes = wishPictures(
   'Mc_hintbubblemom1',
   44,
   [cloud(0.285, 387, -210.7)],

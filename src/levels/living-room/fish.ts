@@ -1,7 +1,7 @@
 /** The fish in its bowl. It swims in place, or jumps out of the water until it is fed. */
 import { picture } from '../../art/words.ts';
-import { silences, sounds, stop } from '../../game/scripts.ts';
-import { frames, role, symbol } from '../../stage/index.ts';
+import { playingSound, stop, stoppingSounds } from '../../game/scripts.ts';
+import { frames, sequence, symbol } from '../../stage/index.ts';
 import {
   bowlWater,
   bowlWaterSurface,
@@ -27,8 +27,8 @@ import {
 const eye = symbol('fisheye', {
   frames: 35,
   layers: [
-    role({ 0: fishEyelidOpen.at({}), 4: fishEyelidHalfClosed.at({}), 6: null, 8: fishEyelidOpen.at({}) }),
-    role({ 0: fishEyeGlints.at({}), 6: fishEyelidClosed.at({}), 8: fishEyeGlints.at({}) })
+    sequence({ 0: fishEyelidOpen.at({}), 4: fishEyelidHalfClosed.at({}), 6: null, 8: fishEyelidOpen.at({}) }),
+    sequence({ 0: fishEyeGlints.at({}), 6: fishEyelidClosed.at({}), 8: fishEyeGlints.at({}) })
       .at({ x: -0.6 })
       .cut(4, { y: 0.8 })
       .cut(6, { x: 0, y: 0 })
@@ -80,18 +80,18 @@ const splash = symbol('waterflsh', {
   layers: [
     splashDrops
       .at({ y: -18, scale: 0.8 })
-      .rest(8)
+      .stayUntil(8)
       .to(16, { y: 0, scale: [1.15, 0.9], alpha: 0.2 })
-      .on(8),
+      .onFrames(8),
     splashColumn
       .at({ scale: [0.7, 0.2], reg: [0, 4] })
       .to(7, { scale: [1, 1.1] })
-      .on(0, 7),
+      .onFrames(0, 7),
     splashRing
       .at({ scale: 0.6 })
-      .rest(6)
+      .stayUntil(6)
       .to(16, { scale: [1.5, 1.2], alpha: 0 })
-      .on(6),
+      .onFrames(6),
   ],
 });
 
@@ -110,12 +110,12 @@ const jumping = symbol('fishjump', {
   frames: 25,
   layers: [
     fishBowlFront.at({}),
-    role({ 0: splash.inStepOnce(), 12: splash.inStepOnce() }).at({ x: -3, y: -10 }),
+    sequence({ 0: splash.inStepOnce(), 12: splash.inStepOnce() }).at({ x: -3, y: -10 }),
     fish.at(inBowl).to(10, { y: -48, turn: 18.7 }, 1).to(21, inBowl, 0.5),
     water.at({}),
     bowl(),
   ],
-  scripts: { 6: sounds('fishJump'), 24: silences('fishJumpSND') },
+  scripts: { 6: playingSound('fishJump'), 24: stoppingSounds('fishJumpSND') },
 });
 
 export const fishBowl = symbol('Mc_Fishpot', {

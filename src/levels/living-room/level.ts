@@ -2,24 +2,24 @@
 import type { Level } from '../../game/level.ts';
 import { fretful, restless } from '../../game/patience.ts';
 import { moves } from './moves.ts';
-import { unplayed } from './unplayed/answers.ts';
-import { mom, now, type Scene } from './words.ts';
+import { unplayedAnswers } from './unplayed/answers.ts';
+import { mom, setParts, type Scene } from './words.ts';
 
 export const livingRoomRules: Level<Scene> = {
-  absent: [
+  hiddenAtStart: [
     // Pemma sits on her chair, Mom on the sofa. Everybody else comes later
     ['baby3', 'baby4', 'baby5', 'baby6', 'baby7', 'mom2', 'mom3'],
     // Things that appear later, or never
     ['shoe11', 'shoe2', 'photo2', 'book11', 'book21', 'pot.Dflower1', 'pot.Dflower2', 'pot.Dflower4'],
     ['basketS.soft11', 'basketS.soft21', 'basketS.soft31'],
   ],
-  setInitState: () => now({ baby1: 'normal', mom1: 'normal' }),
+  setInitState: () => setParts({ baby1: 'normal', mom1: 'normal' }),
   decideFirstAction() {
-    now({ mom1: 'normal', hintM: { x: 655 } });
+    setParts({ mom1: 'normal', hintM: { x: 655 } });
     mom.wants('m_remote');
   },
   moves,
-  answers: unplayed,
+  answers: unplayedAnswers,
   waiting: {
     pemma: {
       // On her chair, too, she frets only while she wants something

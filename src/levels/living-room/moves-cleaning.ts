@@ -1,8 +1,8 @@
 /** Mom cleans the room. She vacuums until Pemma plays quietly, and takes the laundry out. */
 import { later } from '../../game/later.ts';
-import { start } from '../../game/sounds.ts';
+import { startEffect } from '../../game/sounds.ts';
 import { handPlace } from './hand.ts';
-import { bring, hidden, mom, now, pemma, type LivingRoomMove } from './words.ts';
+import { bring, hidden, mom, pemma, setParts, type LivingRoomMove } from './words.ts';
 
 export const cleaningMoves: readonly LivingRoomMove[] = [
   bring(mom, 'mom2', {
@@ -12,20 +12,20 @@ export const cleaningMoves: readonly LivingRoomMove[] = [
     bubble: { x: 665, y: 95 },
     then: () => mom.wants('m_cleaner'),
   }),
-  { key: 'h_toy', take: 'soft3', as: 'Dsoft3', to: 'baby1', then: () => now({ baby1: 'play_toy' }) },
+  { key: 'h_toy', take: 'soft3', as: 'Dsoft3', to: 'baby1', then: () => setParts({ baby1: 'play_toy' }) },
   {
     key: 'm_cleaner',
     take: 'cleaner',
     as: 'Dcleaner',
     to: 'mom2',
     then() {
-      now({ mom2: 'cleaner1', hintM: { x: 415, y: 40 } });
-      start('vcleaner', -1);
+      setParts({ mom2: 'cleaner1', hintM: { x: 415, y: 40 } });
+      startEffect('vcleaner', -1);
     },
     answers: {
       // From now on she stands behind Pemma's chair
       cleanerDone() {
-        now({ mom2: 'normal1' });
+        setParts({ mom2: 'normal1' });
         mom.wants('m_basket');
       },
     },
@@ -36,12 +36,12 @@ export const cleaningMoves: readonly LivingRoomMove[] = [
     as: 'DbasketD',
     to: 'mom2',
     then() {
-      now({ mom2: 'normal_basket' });
-      later(20, () => now({ mom2: 'stop_playing' }));
+      setParts({ mom2: 'normal_basket' });
+      later(20, () => setParts({ mom2: 'stop_playing' }));
     },
     answers: {
       stopPlaying() {
-        now({ mom2: 'normal_basket' });
+        setParts({ mom2: 'normal_basket' });
         mom.wants('m_door');
       },
     },
@@ -55,10 +55,10 @@ export const cleaningMoves: readonly LivingRoomMove[] = [
     pose: 'normal_basket1',
     bubble: {},
     then() {
-      now({ baby1: 'normal' });
-      later(20, () => now({ mom2: 'go_out' }));
+      setParts({ baby1: 'normal' });
+      later(20, () => setParts({ mom2: 'go_out' }));
       pemma.wants('h_baby3');
     },
-    answers: { momGoneBasket: () => now({ mom2: hidden }) },
+    answers: { momGoneBasket: () => setParts({ mom2: hidden }) },
   }),
 ];

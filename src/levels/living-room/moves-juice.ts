@@ -1,5 +1,5 @@
 /** It is hot. Mom switches on the air conditioner, and both would like some juice. */
-import { hidden, mom, now, pemma, shown, type LivingRoomMove } from './words.ts';
+import { hidden, mom, pemma, setParts, shown, type LivingRoomMove } from './words.ts';
 
 export const juiceMoves: readonly LivingRoomMove[] = [
   {
@@ -7,11 +7,11 @@ export const juiceMoves: readonly LivingRoomMove[] = [
     take: 'remote',
     as: 'Dremote',
     to: 'mom1',
-    then: () => now({ mom1: 'ac_on' }),
+    then: () => setParts({ mom1: 'ac_on' }),
     answers: {
       acDone() {
         // Pemma's bubble opens on this side of her, because Mom will soon walk up and down on the other
-        now({ mom1: 'normal', baby1: 'normal', hintH: { x: 150, y: 115, scaleX: -1 } });
+        setParts({ mom1: 'normal', baby1: 'normal', hintH: { x: 150, y: 115, scaleX: -1 } });
         mom.wants('m_jug');
         pemma.wants('h_jug');
       },
@@ -22,10 +22,10 @@ export const juiceMoves: readonly LivingRoomMove[] = [
   {
     key: 'm_jug',
     touch: 'jug',
-    then: () => now({ jug: hidden, glass2: 'drop', mom1: 'normal' }),
+    then: () => setParts({ jug: hidden, glass2: 'drop', mom1: 'normal' }),
     answers: {
       glass2Filled() {
-        now({ glass2: 'juice glass', Dglass2: 1, jug: [shown, 1], mom1: 'normal' });
+        setParts({ glass2: 'juice glass', Dglass2: 1, jug: [shown, 1], mom1: 'normal' });
         mom.wants('m_glass');
       },
     },
@@ -33,10 +33,10 @@ export const juiceMoves: readonly LivingRoomMove[] = [
   {
     key: 'h_jug',
     touch: 'jug',
-    then: () => now({ jug: hidden, glass1: 'drop', baby1: 'normal' }),
+    then: () => setParts({ jug: hidden, glass1: 'drop', baby1: 'normal' }),
     answers: {
       glass1Filled() {
-        now({ glass1: 'juice glass', Dglass1: 1, jug: [shown, 1], baby1: 'normal' });
+        setParts({ glass1: 'juice glass', Dglass1: 1, jug: [shown, 1], baby1: 'normal' });
         pemma.wants('h_glass');
       },
     },
@@ -47,10 +47,10 @@ export const juiceMoves: readonly LivingRoomMove[] = [
     take: 'glass2',
     as: 'Dglass2',
     to: 'mom1',
-    then: () => now({ mom1: 'drink_juice' }),
+    then: () => setParts({ mom1: 'drink_juice' }),
     answers: {
       juiceDoneM() {
-        now({ mom1: 'normal' });
+        setParts({ mom1: 'normal' });
         mom.wants('m_mom1');
       },
     },
@@ -60,10 +60,10 @@ export const juiceMoves: readonly LivingRoomMove[] = [
     take: 'glass1',
     as: 'Dglass1',
     to: 'baby1',
-    then: () => now({ baby1: 'drink_juice' }),
+    then: () => setParts({ baby1: 'drink_juice' }),
     answers: {
       juiceDoneH() {
-        now({ baby1: 'normal' });
+        setParts({ baby1: 'normal' });
         pemma.wants('h_toy');
       },
     },

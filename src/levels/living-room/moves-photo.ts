@@ -1,8 +1,8 @@
 /** Pemma has found a photo. On the sofa Mom tells her who it is, and puts it into the album. */
 import { later } from '../../game/later.ts';
 import { laugh } from '../../game/people.ts';
-import { hush, start } from '../../game/sounds.ts';
-import { bring, hidden, mom, now, pemma, type LivingRoomMove } from './words.ts';
+import { startEffect, stopSounds } from '../../game/sounds.ts';
+import { bring, hidden, mom, pemma, setParts, type LivingRoomMove } from './words.ts';
 
 export const photoMoves: readonly LivingRoomMove[] = [
   {
@@ -11,7 +11,7 @@ export const photoMoves: readonly LivingRoomMove[] = [
     as: 'Dphoto2',
     to: 'baby6',
     then() {
-      now({ baby6: 'normal_photo' });
+      setParts({ baby6: 'normal_photo' });
       pemma.wants('h_baby7');
     },
   },
@@ -32,29 +32,29 @@ export const photoMoves: readonly LivingRoomMove[] = [
     pose: 'normal',
     bubble: { x: 660, y: 95, scaleX: 1 },
     then() {
-      now({ baby7: 'normal_photo' });
-      later(20, () => now({ baby7: 'granny' }));
+      setParts({ baby7: 'normal_photo' });
+      later(20, () => setParts({ baby7: 'granny' }));
     },
     answers: {
-      whoZWithGranny: () => now({ mom1: 'take_photo', baby7: 'give_photo' }),
+      whoZWithGranny: () => setParts({ mom1: 'take_photo', baby7: 'give_photo' }),
       momTookPhoto() {
-        now({ mom1: 'its_you', baby7: 'normal' });
-        pemma.rests();
+        setParts({ mom1: 'its_you', baby7: 'normal' });
+        pemma.stopsWishing();
       },
       itsYou() {
-        now({ mom1: 'normal_photo', baby7: 'laugh' });
-        start('laugh', -1);
+        setParts({ mom1: 'normal_photo', baby7: 'laugh' });
+        startEffect('laugh', -1);
         later(80, () => {
-          hush('laughSND');
-          now({ baby7: 'normal' });
-          pemma.rests();
+          stopSounds('laughSND');
+          setParts({ baby7: 'normal' });
+          pemma.stopsWishing();
         });
-        later(100, () => now({ baby7: 'look_mom11', mom1: 'keep_in_album' }));
+        later(100, () => setParts({ baby7: 'look_mom11', mom1: 'keep_in_album' }));
       },
-      giveItToMe: () => now({ mom1: 'normal_photo', baby7: 'ok_mom' }),
+      giveItToMe: () => setParts({ mom1: 'normal_photo', baby7: 'ok_mom' }),
       pemma7SaidOk1() {
-        now({ mom1: 'normal_photo', baby7: 'normal' });
-        pemma.rests();
+        setParts({ mom1: 'normal_photo', baby7: 'normal' });
+        pemma.stopsWishing();
         mom.wants('m_door2');
       },
     },
@@ -64,8 +64,8 @@ export const photoMoves: readonly LivingRoomMove[] = [
     hand: 'door2',
     touch: 'door2',
     then() {
-      now({ door2: 1, mom1: 'normal_photo' });
-      start('doorOpen');
+      setParts({ door2: 1, mom1: 'normal_photo' });
+      startEffect('doorOpen');
       mom.wants('m_album');
     },
   },
@@ -75,18 +75,18 @@ export const photoMoves: readonly LivingRoomMove[] = [
     as: 'Dalbum1',
     to: 'mom1',
     then() {
-      now({ mom1: 'place_photo', baby7: 'clap' });
-      start('clap', -1);
+      setParts({ mom1: 'place_photo', baby7: 'clap' });
+      startEffect('clap', -1);
       later(80, () => {
-        hush('clapSND');
-        now({ baby7: 'end_laugh', mom1: 'laugh' });
+        stopSounds('clapSND');
+        setParts({ baby7: 'end_laugh', mom1: 'laugh' });
         laugh();
       });
     },
     answers: {
       albumDone() {
-        now({ mom1: 'normal', door2: 0 });
-        start('doorClose');
+        setParts({ mom1: 'normal', door2: 0 });
+        startEffect('doorClose');
       },
     },
   },

@@ -1,10 +1,10 @@
 /** Pemma tidies up: the toys, the flowers, the books, the shoes. Then the fish is hungry, and Mom comes back. */
-import { takeAny } from '../../game/chance.ts';
+import { takeRandom } from '../../game/chance.ts';
 import { later } from '../../game/later.ts';
-import { hush, start } from '../../game/sounds.ts';
+import { startEffect, stopSounds } from '../../game/sounds.ts';
 import { tidying } from './memory.ts';
 import { report } from './reports.ts';
-import { bring, each, hidden, mom, now, pemma, shown, type LivingRoomMove } from './words.ts';
+import { bring, each, hidden, mom, pemma, setParts, shown, type LivingRoomMove } from './words.ts';
 
 const toys = [
   { place: 'soft11', thing: 'soft1', carried: 'Dsoft1' },
@@ -15,13 +15,13 @@ const flowers = ['h_flower1', 'h_flower2', 'h_flower3'] as const;
 
 /** The next toy on the floor. When all are in the basket she looks at the table. */
 function randomHintSoft(): void {
-  const toy = takeAny(tidying.randomArray1);
+  const toy = takeRandom(tidying.randomArray1);
   if (toy) {
     tidying.wishedToy = toy;
-    now({ baby3: 'normal' });
+    setParts({ baby3: 'normal' });
     return pemma.wants(`h_${toy}`);
   }
-  now({ baby3: 'look_table' });
+  setParts({ baby3: 'look_table' });
   later(50, () => report('dirtyTable'));
 }
 
@@ -40,17 +40,17 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
       as: carried,
       to: 'baby3',
       // Her clip shows the basket meanwhile
-      then: () => now({ basketS: hidden, baby3: 'drop_toy' }),
+      then: () => setParts({ basketS: hidden, baby3: 'drop_toy' }),
     })),
     answers: {
-      showSoftToy: () => now(each([`basketS.${tidying.wishedToy}`], shown)),
+      showSoftToy: () => setParts(each([`basketS.${tidying.wishedToy}`], shown)),
       softToyDropped() {
-        now({ basketS: shown });
+        setParts({ basketS: shown });
         randomHintSoft();
       },
       dirtyTable() {
-        now({ baby3: 'normal' });
-        hush('talkSND');
+        setParts({ baby3: 'normal' });
+        stopSounds('talkSND');
         pemma.wants('h_flower1');
       },
     },
@@ -62,11 +62,11 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
       take: ['flower1', 'flower2', 'flower4'],
       as: 'Dflower',
       to: 'baby3',
-      then: () => now({ baby3: 'drop_flower' }),
+      then: () => setParts({ baby3: 'drop_flower' }),
     })),
     answers: {
       flowerDone() {
-        now({ baby3: 'normal' });
+        setParts({ baby3: 'normal' });
         pemma.wants(flowers[flowers.findIndex((key) => key === pemma.wish) + 1] ?? 'h_book');
       },
     },
@@ -81,7 +81,7 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
     leaving: { book12: hidden, book2: hidden },
     to: 'baby3',
     then() {
-      now({ baby3: 'normal_book' });
+      setParts({ baby3: 'normal_book' });
       pemma.wants('h_baby4');
     },
   },
@@ -98,8 +98,8 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
     hand: 'door',
     touch: 'door',
     then() {
-      now({ door: 1, baby4: 'normal_book' });
-      start('doorOpen');
+      setParts({ door: 1, baby4: 'normal_book' });
+      startEffect('doorOpen');
       pemma.wants('h_book1');
     },
   },
@@ -107,14 +107,14 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
     key: 'h_book1',
     hand: 'drop_baby4',
     touch: 'baby4',
-    then: () => now({ baby4: 'place_magazine' }),
+    then: () => setParts({ baby4: 'place_magazine' }),
     answers: {
       bookDone() {
-        now({ door: 0, baby4: 'mom_gonna_shout' });
-        start('doorClose');
+        setParts({ door: 0, baby4: 'mom_gonna_shout' });
+        startEffect('doorClose');
       },
       momGonnaShout() {
-        now({ baby4: 'normal' });
+        setParts({ baby4: 'normal' });
         pemma.wants('h_baby5');
       },
     },
@@ -134,22 +134,22 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
     take: 'shoe1',
     as: 'Dshoe1',
     to: 'baby5',
-    then: () => now({ baby5: 'place_shoe1', fish: 'jump' }),
+    then: () => setParts({ baby5: 'place_shoe1', fish: 'jump' }),
     answers: {
       shoeDone() {
-        now({ baby5: 'normal' });
+        setParts({ baby5: 'normal' });
         later(50, () => {
-          now({ baby5: 'think', mom2: [shown, 'come_in'] });
-          start('appear');
+          setParts({ baby5: 'think', mom2: [shown, 'come_in'] });
+          startEffect('appear');
         });
       },
       momCameBack() {
-        now({ mom2: hidden, mom3: [shown, 'normal'], hintM: { x: 540, y: 173.05, scaleX: -1 } });
+        setParts({ mom2: hidden, mom3: [shown, 'normal'], hintM: { x: 540, y: 173.05, scaleX: -1 } });
         mom.wants('m_duster');
       },
       pemma5ThinkDone() {
-        now({ baby5: 'normal' });
-        hush('talkSND');
+        setParts({ baby5: 'normal' });
+        stopSounds('talkSND');
       },
     },
   },
@@ -160,8 +160,8 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
     leaving: { duster: 1 },
     to: 'mom3',
     then() {
-      now({ mom3: 'clean_tv', baby5: 'normal' });
-      hush('talkSND');
+      setParts({ mom3: 'clean_tv', baby5: 'normal' });
+      stopSounds('talkSND');
       pemma.wants('h_baby6');
     },
   },
@@ -183,15 +183,15 @@ export const tidyingMoves: readonly LivingRoomMove[] = [
     to: 'baby6',
     // Her clip shows the bowl while she feeds the fish
     then() {
-      now({ fish: ['normal', hidden], photo1: hidden, baby6: 'fish_food' });
-      hush('fishJumpSND');
+      setParts({ fish: ['normal', hidden], photo1: hidden, baby6: 'fish_food' });
+      stopSounds('fishJumpSND');
     },
     answers: {
-      foodDone: () => now({ fish: [shown, 'normal'], photo2: shown, baby6: 'disappear_food' }),
+      foodDone: () => setParts({ fish: [shown, 'normal'], photo2: shown, baby6: 'disappear_food' }),
       foodGone() {
-        now({ baby6: 'look_photo' });
+        setParts({ baby6: 'look_photo' });
         later(72, () => {
-          now({ baby6: 'normal' });
+          setParts({ baby6: 'normal' });
           pemma.wants('h_photo');
         });
       },

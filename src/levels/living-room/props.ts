@@ -252,8 +252,8 @@ export const fishFoodInPemmaHand = symbol('fishfoodcopy2', {
   frames: 3,
   layers: [
     picture('animals/fish/fish-food-jar-held').at({ x: -18, y: -14.5, scale: 0.198 }),
-    picture('animals/fish/fish-food-hollow').at({ x: -9.4, y: -17.4, scale: 0.13 }).on(2),
-    picture('animals/fish/fish-food-heap').at({ x: -4.4, y: -16.9, scale: 0.039 }).on(0, 0),
+    picture('animals/fish/fish-food-hollow').at({ x: -9.4, y: -17.4, scale: 0.13 }).onFrames(2),
+    picture('animals/fish/fish-food-heap').at({ x: -4.4, y: -16.9, scale: 0.039 }).onFrames(0, 0),
     picture('animals/fish/fish-food-surface').at({ x: -13.2, y: -16.4, scale: [0.088, 0.089] }),
     picture('animals/fish/fish-food-jar-rim').at({ x: -14.4, y: -17.2, scale: 0.088 }),
   ],
@@ -266,7 +266,7 @@ export const grannyPhoto = symbol('photogranynpemma', {
     [
       picture('living-room/granny-photo').at({ x: -38.1, y: -17.5, scale: [0.183, 0.177], skew: [-1.2, -1] }),
       grannyPhotoShadow.at({ alpha: 0.5 }),
-    ].map((part) => part.on(0, 0)),
+    ].map((part) => part.onFrames(0, 0)),
   ],
   scripts: { 0: stopAsOne },
 });

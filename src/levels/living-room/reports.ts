@@ -1,5 +1,5 @@
 /** What the living room's clips report to its moves. */
-import { reports } from '../../game/scripts.ts';
+import { reportFunctions } from '../../game/scripts.ts';
 
 export type Report =
   // Air and juice
@@ -44,4 +44,4 @@ export type Report =
   | 'pemma7SaidOk'
   | 'goBackyard';
 
-export const { report, reporting, done, afterPasses } = reports<Report>();
+export const { report, reporting, done, afterPasses } = reportFunctions<Report>();

@@ -1,6 +1,6 @@
 /** What Pemma and Mom wish for in the living room, and the two bubbles in which it is seen: hers is pink, Mom's blue. */
 import { momPortrait, momPortraitMirrored, pemmaLaughingMirrored, pemmaPortrait, seenInThought } from '../../cast/portraits.ts';
-import { cloud, inCloud, thought, thoughtBubble, wishing, word } from '../../props/thoughts.ts';
+import { cloud, inCloud, thought, thoughtBubble, wishPictures, word } from '../../props/thoughts.ts';
 import { wholeFish } from './cutouts.ts';
 
 const jug = () => thought('hints/juice-jug-hint', 0, 0, 60);
@@ -10,7 +10,7 @@ const toyRabbit = () => thought('toys/toy-rabbit', 0, 0, 58, { turn: -7.5 });
 
 const vacuumCleaner = seenInThought('mskcopy10dvaz', 'cleaning/vacuum-cleaner-whole', { y: -40, scale: 0.16, reg: [151, 0] });
 
-const pemmaWishes = wishing(
+const pemmaWishes = wishPictures(
   'Mc_hintbubble3',
   33,
   [cloud(0.299, 385.3, -213.2, 'pink')],
@@ -35,7 +35,7 @@ const pemmaWishes = wishing(
   ],
 );
 
-const momWishes = wishing(
+const momWishes = wishPictures(
   'Mc_hintbubble3drag',
   26,
   [cloud(0.287, 386.9, -211.2)],

@@ -2,7 +2,7 @@
 import { eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import type { Point } from '../../../cast/spots.ts';
-import { seenByMom } from '../../../cast/standpoint.ts';
+import { relativeToMom } from '../../../cast/standpoint.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
 import { symbol } from '../../../stage/index.ts';
@@ -22,7 +22,7 @@ const strokesOverDust = [
 
 // Mom is mirrored. The duster in her hand is mirrored back, so that it matches the one on the peg
 const dusterInHand = { x: 108, y: 28, scale: 1.1, turn: 124, mirrored: true } as const;
-const { x, y } = seenByMom(momAtWardrobePlace, dusterPlace);
+const { x, y } = relativeToMom(momAtWardrobePlace, dusterPlace);
 const dusterOnPeg = { x, y, scale: dusterPlace.scale, turn: 0 };
 const dusterUp = { ...dusterInHand, x: 112, y: -23, turn: 167 } as const;
 /** Her hand goes up to the peg with it. */
@@ -51,14 +51,19 @@ export const momDustsWardrobe = symbol('Mom_clean_cupboard_L2', {
     ({ head, near, far, body, hair }) => [
       head,
       far.hand,
-      far.carries(featherDuster.at(dusterInHand).rest(4).on(0, 42)),
-      far.carries(featherDuster.at(dusterUp).to(49, dusterOnPeg).on(43, 49)),
-      featherDuster.at(dusterOnPeg).on(50),
+      far.carries(featherDuster.at(dusterInHand).stayUntil(4).onFrames(0, 42)),
+      far.carries(featherDuster.at(dusterUp).to(49, dusterOnPeg).onFrames(43, 49)),
+      featherDuster.at(dusterOnPeg).onFrames(50),
       near.all,
       body,
       [far.forearm, far.upperArm],
       hair,
-      dustPatch.named('dirt').at(seenByMom(momAtWardrobePlace, dustOnWardrobePlace)).rest(8).to(43, { alpha: 0 }).on(0, 43),
+      dustPatch
+        .named('dirt')
+        .at(relativeToMom(momAtWardrobePlace, dustOnWardrobePlace))
+        .stayUntil(8)
+        .to(43, { alpha: 0 })
+        .onFrames(0, 43),
     ],
   ),
   scripts: { 57: done('cupboardCleanedM') },

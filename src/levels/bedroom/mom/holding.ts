@@ -6,9 +6,9 @@ import { symbol, type Part } from '../../../stage/index.ts';
 import { newDressInMomHand } from '../cutouts.ts';
 
 /** Swaying while she waits, and still for the moment in which she sets off or arrives. */
-export const swaying = (name: string, pose: Pose, held: readonly Part[] = []) =>
+export const swayingClip = (name: string, pose: Pose, held: readonly Part[] = []) =>
   breathing(name, standing, { ...calm, pose, held });
-export const still = (name: string, pose: Pose, held: readonly Part[]) =>
+export const stillClip = (name: string, pose: Pose, held: readonly Part[]) =>
   symbol(name, { layers: standing({ eyes: eyesDown, poses: { 0: pose }, held }) });
 
 export const holdingDress: Pose = { near: { wrist: [26, 26] } };
@@ -23,7 +23,7 @@ export const momWithNewDress = symbol('Mom_normalwidnewdressinhand_l2', {
     held: dressInHand(),
   }),
 });
-export const momCarryingNewDress = still('Mom_normalD', holdingDress, dressInHand());
+export const momCarryingNewDress = stillClip('Mom_normalD', holdingDress, dressInHand());
 
 /** Both hands before her. */
 export const holdingPlate: Pose = { near: { wrist: [30, 50] }, far: { wrist: [62, 44], hand: 'gripping' } };

@@ -1,8 +1,8 @@
 /** Mom folds clean clothes by the bed, lays them into the basket, and puts the white pile into the wardrobe. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
-import { seenByMom } from '../../../cast/standpoint.ts';
-import { placeWithin, role, symbol, type ClipSymbol } from '../../../stage/index.ts';
+import { relativeToMom } from '../../../cast/standpoint.ts';
+import { placeWithin, sequence, symbol, type ClipSymbol } from '../../../stage/index.ts';
 import {
   foldedPile,
   foldingPemmaDress,
@@ -15,7 +15,7 @@ import {
 import { colourBasketPlace, momAtWardrobePlace, momByBedPlace, whitePileInWardrobePlace } from '../places.ts';
 import { done, reporting } from '../reports.ts';
 import { smoke } from '../smoke.ts';
-import { now, shown } from '../words.ts';
+import { setParts, shown } from '../words.ts';
 import { holdingPlate as holding, pileInHands } from './holding.ts';
 
 const gathering: Pose = { head: 9, lean: 2, tall: 0.975, near: { wrist: [26, 56] }, far: { wrist: [70, 58], hand: 'gripping' } };
@@ -25,33 +25,33 @@ const shaking: Pose = { head: -3, lean: 3, tall: 1.015, near: { wrist: [42, 34] 
 const laying: Pose = { head: 12, lean: 3.5, tall: 0.97, near: { wrist: [30, 60] }, far: { wrist: [68, 62], hand: 'gripping' } };
 
 /** Folds a cloth in a puff of smoke. `steps` gives its look by frame: spread out, half folded, folded. */
-const folding = (name: string, cloth: ClipSymbol, steps: Readonly<Record<number, number>>) =>
+const foldingClip = (name: string, cloth: ClipSymbol, steps: Readonly<Record<number, number>>) =>
   symbol(name, {
     frames: 25,
     layers: standing({
       eyes: eyesDown,
       poses: { 0: {}, 3: holding, 6: gathering, 12: shaking, 18: laying, 24: holding },
-      held: role(Object.fromEntries(Object.entries(steps).map(([frame, look]) => [frame, cloth.held(look)])))
+      held: sequence(Object.fromEntries(Object.entries(steps).map(([frame, look]) => [frame, cloth.atFrame(look)])))
         .at(pileInHands)
-        .rest(3)
+        .stayUntil(3)
         .to(6, { x: 52, y: 66, skew: [-10, 0] })
         .to(12, { x: 72, y: 38, skew: [18, 0] })
         .to(18, { x: 54, y: 68, skew: [-6, 0] })
         .to(24, { ...pileInHands, skew: [0, 0] }),
-      over: smoke.inStep(0).at({ x: 57.8, y: 36.3, scale: 0.563, alpha: 0.59 }).on(0, 23),
+      over: smoke.inStep(0).at({ x: 57.8, y: 36.3, scale: 0.563, alpha: 0.59 }).onFrames(0, 23),
     }),
     scripts: { 24: done('clothFold') },
   });
 
 const dress = { 0: 0, 6: 2, 18: 1, 24: 3 };
 const cloth = { 0: 0, 6: 2, 18: 3 };
-export const momFoldsWhiteCloth = folding('Mom_folding', foldingWhiteCloth, cloth);
-export const momFoldsPinkStripedCloth = folding('Mom_folding2', foldingPinkStripedCloth, cloth);
-export const momFoldsWhiteDress = folding('Mom_folding3', foldingWhiteDress, cloth);
-export const momFoldsYellowDress = folding('Mom_folding4', foldingYellowDress, dress);
-export const momFoldsPemmaDress = folding('Mom_folding5', foldingPemmaDress, dress);
+export const momFoldsWhiteCloth = foldingClip('Mom_folding', foldingWhiteCloth, cloth);
+export const momFoldsPinkStripedCloth = foldingClip('Mom_folding2', foldingPinkStripedCloth, cloth);
+export const momFoldsWhiteDress = foldingClip('Mom_folding3', foldingWhiteDress, cloth);
+export const momFoldsYellowDress = foldingClip('Mom_folding4', foldingYellowDress, dress);
+export const momFoldsPemmaDress = foldingClip('Mom_folding5', foldingPemmaDress, dress);
 
-const intoBasket = seenByMom(momByBedPlace, placeWithin(colourBasketPlace, { x: 4, y: -66, scale: 1.7 }));
+const intoBasket = relativeToMom(momByBedPlace, placeWithin(colourBasketPlace, { x: 4, y: -66, scale: 1.7 }));
 const overBasket: Pose = {
   head: 12,
   lean: 8,
@@ -67,12 +67,12 @@ export const momFillsBasket = symbol('Mom_dropbedclouth', {
   layers: standing({
     eyes: eyesDown,
     poses: { 0: holding, 7: overBasket, 11: letting, 15: letting, 21: {} },
-    held: foldedPile.named('cloth').at(pileInHands).to(11, intoBasket).on(0, 11),
+    held: foldedPile.named('cloth').at(pileInHands).to(11, intoBasket).onFrames(0, 11),
   }),
   scripts: { 12: reporting('showFoldCloth'), 21: done('clothDroppedM') },
 });
 
-const intoWardrobe = seenByMom(momAtWardrobePlace, whitePileInWardrobePlace);
+const intoWardrobe = relativeToMom(momAtWardrobePlace, whitePileInWardrobePlace);
 /** Pemma stands in front of Mom, so Mom holds the pile where it shows beside Pemma, and passes it over her head. */
 const aside: Pose = { near: { wrist: [-4, 50] }, far: { wrist: [36, 42], hand: 'gripping' } };
 const over: Pose = { head: 2, lean: 9, far: { wrist: [108, 12], hand: 'gripping', elbowUp: true } };
@@ -85,10 +85,10 @@ export const momFillsWardrobe = symbol('Mom_clothdrop', {
     poses: { 0: {}, 3: aside, 7: over, 9: reaching, 13: reaching, 20: {} },
     held: whitePile
       .at({ x: 15, y: 48, scale: 0.855, mirrored: true })
-      .rest(3)
+      .stayUntil(3)
       .to(7, { x: 92, y: 12 })
       .to(9, intoWardrobe)
-      .on(0, 8),
+      .onFrames(0, 8),
   }),
-  scripts: { 9: () => now({ white1: shown }), 20: done('foldDropped') },
+  scripts: { 9: () => setParts({ white1: shown }), 20: done('foldDropped') },
 });

@@ -1,6 +1,6 @@
 /** Mom's rigs in the bedroom: behind the bed, at the wardrobe, and at the window (never in play). */
 import { momLaughing, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
-import { lasting, rig, unlabelled } from '../../../cast/rig.ts';
+import { longState, rig, unlabelledStates } from '../../../cast/rig.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
@@ -57,15 +57,15 @@ export const momByBed = rig('Mc_momstep2', {
     ['fold_cloth5', foldingDress],
     ['drop_folded_cloth', momFillsBasket.named('m1').at(momClipPlace)],
     ['think', here(momThinksOfDress)],
-    ...unlabelled(6, invitingToDance),
+    ...unlabelledStates(6, invitingToDance),
     ['lets_dance', invitingToDance],
     ['separate_cloths', here(momSortsClothes)],
     ['fold_cloth1', here(momFoldsWhiteCloth)],
     ['fold_cloth2', here(momFoldsPinkStripedCloth)],
     ['fold_cloth3', here(momFoldsWhiteDress)],
     ['fold_cloth4', here(momFoldsYellowDress)],
-    ...lasting(2, 'fold_cloth6', foldingDress),
-    ...lasting(7, 'set_bed', here(momMakesBed)),
+    ...longState(2, 'fold_cloth6', foldingDress),
+    ...longState(7, 'set_bed', here(momMakesBed)),
     ['normal_folded_cloth', momWithFoldedPile.named('m1_1').at(momClipPlace)],
     ['good_job', here(momIsContent)],
     ['living_room', here(momLeadsOn)],
@@ -83,17 +83,17 @@ export const momAtWardrobe = rig('Mc_momstep2cupboard', {
     ['with_new_dress', here(momWithNewDress)],
     ['come_in1', momComesBack.at(walk)],
     ['u_r_gud', here(momPraisesPemma)],
-    ...lasting(9, 'drop_white_fold', here(momFillsWardrobe)),
+    ...longState(9, 'drop_white_fold', here(momFillsWardrobe)),
     ['thanku', here(momThanksPemma)],
     ['go_out', momLeaves.at(walk)],
     ['come_in', momComesWithCake.at(walk)],
     ['normal_cake', here(momWithCake)],
     ['great_job', here(momIsImpressed)],
-    ...lasting(3, 'plate_dissappear', here(momLetsPlateGo)),
+    ...longState(3, 'plate_dissappear', here(momLetsPlateGo)),
     ['normal_white_fold', here(momWithWhitePile)],
     ['normal_candy', here(momWithCandy)],
   ],
-  under: [shadow().on(0, 3).on(5, 5).on(7, 17).on(20)],
+  under: [shadow().onFrames(0, 3).onFrames(5, 5).onFrames(7, 17).onFrames(20)],
 });
 
 export const momAtWindow = rig('Mc_momstep2back', {
@@ -101,7 +101,7 @@ export const momAtWindow = rig('Mc_momstep2back', {
     ...moods,
     ['start_music', here(momPutsMusicOn)],
     ['good_job', here(momIsContentAtWindow)],
-    ...lasting(3, 'living_room', here(momLeadsOnFromWindow)),
+    ...longState(3, 'living_room', here(momLeadsOnFromWindow)),
     ['lets_dance', here(momInvitesToDanceAtWindow)],
   ],
   under: [shadow()],

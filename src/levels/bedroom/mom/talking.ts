@@ -1,12 +1,12 @@
 /** What Mom says in the bedroom. */
 import { eyesDown, eyesRight } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
-import { lipSync, words } from '../../../cast/mom/mouth.ts';
+import { lipSync, speechNods } from '../../../cast/mom/mouth.ts';
 import { onHerRight, saying } from '../../../cast/mom/saying.ts';
-import { withWords } from '../../../cast/speaking.ts';
+import { withNods } from '../../../cast/speaking.ts';
 import { momSpeech } from '../../../speech/mom.ts';
-import { spoken } from '../../../speech/spoken.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { sentenceBubbles } from '../../../speech/spoken.ts';
+import { sequence, symbol } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
 
 const thinking: Pose = { head: -3, lean: -1, near: { wrist: [6, 4], hand: 'pointing' } };
@@ -18,15 +18,15 @@ export const momThinksOfDress = symbol('Mom_think_say_L2', {
   frames: 190,
   layers: standing(
     {
-      eyes: role({
-        0: eyesRight.held(1),
+      eyes: sequence({
+        0: eyesRight.atFrame(1),
         34: eyesDown.inStepOnce(2),
         40: eyesDown.inStepOnce(19),
         182: eyesDown.inStepOnce(1),
-        189: eyesDown.held(1),
+        189: eyesDown.atFrame(1),
       }),
-      mouth: role({ 0: lipSync.held(0), 44: lipSync.inStep(0), 155: lipSync.held(29), 182: lipSync.held(0) }),
-      poses: withWords(
+      mouth: sequence({ 0: lipSync.atFrame(0), 44: lipSync.inStep(0), 155: lipSync.atFrame(29), 182: lipSync.atFrame(0) }),
+      poses: withNods(
         {
           0: {},
           5: thinking,
@@ -42,9 +42,9 @@ export const momThinksOfDress = symbol('Mom_think_say_L2', {
           189: {},
         },
         [44, 155],
-        words,
+        speechNods,
       ),
-      over: spoken(momSpeech, { ...onHerRight, x: 54, y: -26 }, [
+      over: sentenceBubbles(momSpeech, { ...onHerRight, x: 54, y: -26 }, [
         { sentence: 14, grows: [34, 40], shrinks: [182, 189], scale: 0.49, speck: [0.12, 0.12] },
       ]),
     },

@@ -4,52 +4,52 @@ import { breath } from '../../../cast/mom/breath.ts';
 import { standing } from '../../../cast/mom/figure.ts';
 import { momStill } from '../../../cast/mom/moods.ts';
 import { momDressStanding, momLeftLeg, momRightLeg } from '../../../cast/mom/parts.ts';
-import { walking, type Walker, type Way } from '../../../cast/mom/walking.ts';
-import { all, silences } from '../../../game/scripts.ts';
+import { walking, type Walk, type Walker } from '../../../cast/mom/walking.ts';
+import { all, stoppingSounds } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { group, symbol, type Part } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
 import { dressInHand, holdingDress, momCarryingNewDress } from './holding.ts';
 
 /** Her walk with her shadow. At `x` 0 she is where her rigs show her standing. */
-const stepping = (way: Way, she?: Walker): Part => {
-  const steps = walking(way, she).at({ x: -8.8, y: -64 });
+const walkWithShadow = (way: Walk, walker?: Walker): Part => {
+  const steps = walking(way, walker).at({ x: -8.8, y: -64 });
   const shadow = floorShadow.at({ x: -3.4, y: 162.1, scale: [0.694, 1] });
   return group({ frames: 19, layers: [steps, shadow] }).inStepOnce();
 };
 
-const arrived = (what: 'momCameIn' | 'goOutWidDress') => ({ 19: all(silences('appearSND'), done(what)) });
+const reportArrival = (what: 'momCameIn' | 'goOutWidDress') => ({ 19: all(stoppingSounds('appearSND'), done(what)) });
 
-type Stances = Pick<Way, 'stands' | 'arrives'>;
+type Stances = Pick<Walk, 'stance' | 'endStance'>;
 
-export const comingIn = (name: string, stances: Stances, she?: Walker) =>
+export const comingInClip = (name: string, stances: Stances, walker?: Walker) =>
   symbol(name, {
     frames: 20,
     layers: [
-      stepping({ ...stances, frames: 18, steps: 4, way: 490, pace: 0.7 }, she)
+      walkWithShadow({ ...stances, frames: 18, steps: 4, distance: 490, pace: 0.7 }, walker)
         .at({ x: -490 })
         .to(18, { x: 0 }, 0.7)
-        .on(0, 18),
+        .onFrames(0, 18),
     ],
-    scripts: arrived('momCameIn'),
+    scripts: reportArrival('momCameIn'),
   });
 
 /** She turns round and comes a little nearer, to pass below the maker's logo. She is out of sight before the walk would end. */
-export const goingOut = (name: string, stances: Stances, she?: Walker) =>
+export const goingOutClip = (name: string, stances: Stances, walker?: Walker) =>
   symbol(name, {
     frames: 20,
     layers: [
-      stepping({ ...stances, frames: 26, steps: 6, way: 900, pace: -0.7 }, she)
+      walkWithShadow({ ...stances, frames: 26, steps: 6, distance: 900, pace: -0.7 }, walker)
         .cut(1, { mirrored: true })
         .to(18, { x: -590, y: 8 }, -0.7)
-        .on(0, 18),
+        .onFrames(0, 18),
     ],
-    scripts: arrived('goOutWidDress'),
+    scripts: reportArrival('goOutWidDress'),
   });
 
-export const momLeavesWithDress = goingOut(
+export const momLeavesWithDress = goingOutClip(
   'momgodress',
-  { stands: momCarryingNewDress },
+  { stance: momCarryingNewDress },
   { pose: holdingDress, held: dressInHand() },
 );
 
@@ -65,4 +65,4 @@ const momSettingOff = symbol('Mom_normalcopy3', {
     hair,
   ]),
 });
-export const momComesBack = comingIn('momin_without_cake_L2', { stands: momSettingOff, arrives: momStill });
+export const momComesBack = comingInClip('momin_without_cake_L2', { stance: momSettingOff, endStance: momStill });

@@ -5,7 +5,7 @@ import { talkingMouth } from '../../../cast/pemma/mouths.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { speaks } from '../../../game/scripts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
-import { spoken } from '../../../speech/spoken.ts';
+import { sentenceBubbles } from '../../../speech/spoken.ts';
 import { symbol } from '../../../stage/index.ts';
 import { toHerLeft } from '../../../cast/pemma/saying.ts';
 import { afterPasses, done } from '../reports.ts';
@@ -58,7 +58,7 @@ export const pemmaShoutsAtRabbit = symbol('Babystnd34lipsing_shout_on_rabbit_L2'
   frames: 120,
   layers: standingSlowly({
     eyes: { 0: lookingAtRabbit, 112: lookingAtRabbit.inStepOnce(1), 119: lookingAhead },
-    mouth: { 0: talkingMouth.held(44), 11: talkingMouth.inStep(14), 105: talkingMouth.held(0) },
+    mouth: { 0: talkingMouth.atFrame(44), 11: talkingMouth.inStep(14), 105: talkingMouth.atFrame(0) },
     poses: {
       0: arms,
       7: shouting,
@@ -67,7 +67,7 @@ export const pemmaShoutsAtRabbit = symbol('Babystnd34lipsing_shout_on_rabbit_L2'
       112: shouting,
       119: {},
     },
-    over: spoken(pemmaSpeech, toHerLeft, [
+    over: sentenceBubbles(pemmaSpeech, toHerLeft, [
       { sentence: 11, grows: [0, 7], shrinks: [112, 119], scale: 1.07, speck: [0.325, 0.33] },
     ]),
   }),

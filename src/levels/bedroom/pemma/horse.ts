@@ -1,11 +1,11 @@
 /** The rocking horse, and Pemma on it, with whom the bedroom begins. */
 import { lookingAhead, lookingUpRight } from '../../../cast/pemma/eyes.ts';
 import { horseParts, onHorse, type Pose } from '../../../cast/pemma/figure.ts';
-import { talkingMouth, words } from '../../../cast/pemma/mouths.ts';
+import { speechNods, talkingMouth } from '../../../cast/pemma/mouths.ts';
 import { moodsOf, pemmaRig } from '../../../cast/pemma/states.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { withWords } from '../../../cast/speaking.ts';
-import { silences, speaks, stop } from '../../../game/scripts.ts';
+import { withNods } from '../../../cast/speaking.ts';
+import { speaks, stop, stoppingSounds } from '../../../game/scripts.ts';
 import { horseBody, horseHandle, horseHead, horseRockers, largeShadow } from '../../../props/cutouts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { frames, symbol, type Pace, type Place } from '../../../stage/index.ts';
@@ -29,7 +29,7 @@ const moods = waiting(
     tense: 'Babystnd34sittingtensehors',
     sob: 'Babystnd34sittingsobinghors',
   },
-  { but: { normal: { peak: riding } } },
+  { overrides: { normal: { peak: riding } } },
 );
 
 const thinking = onHorse.chinInHand;
@@ -40,21 +40,21 @@ export const pemmaThinksOnHorse = symbol('Babystnd34sittingnormalhors_think_anim
   frames: 115,
   layers: onHorse(
     {
-      eyes: { 0: lookingUpRight.held(14), 28: lookingUpRight.inStepOnce(1), 36: lookingAhead, 114: lookingAhead.inStep(1) },
-      mouth: { 0: 'smiling', 40: talkingMouth.inStep(), 106: talkingMouth.held(66), 114: talkingMouth.held(14) },
-      poses: withWords(
+      eyes: { 0: lookingUpRight.atFrame(14), 28: lookingUpRight.inStepOnce(1), 36: lookingAhead, 114: lookingAhead.inStep(1) },
+      mouth: { 0: 'smiling', 40: talkingMouth.inStep(), 106: talkingMouth.atFrame(66), 114: talkingMouth.atFrame(14) },
+      poses: withNods(
         { 0: {}, 5: thinking, 9: thinkingHard, 14: thinking, 21: thinkingHard, 28: thinking, 36: talking, 106: talking, 114: {} },
         [40, 106],
-        words,
+        speechNods,
       ),
       over: pemmaSpeech
-        .held(13)
+        .atFrame(13)
         .at({ x: -106, y: -100, scale: 0.24, alpha: 0 })
-        .rest(28)
+        .stayUntil(28)
         .to(36, { x: -276, y: -194, scale: 1.12, alpha: 1 })
-        .rest(106)
+        .stayUntil(106)
         .back(114)
-        .on(28),
+        .onFrames(28),
     },
     ({ features, face, near, body, far }) => [
       near.hand,
@@ -96,7 +96,7 @@ const rocking = symbol('hrusduifk', {
       .to(11, { turn: 4.1, skew: [4, 0] }, slowAtEnds)
       .to(swing - 1, { turn: -2, skew: [0, 0] }, slowAtEnds),
   ],
-  scripts: { 0: silences('watchSND') },
+  scripts: { 0: stoppingSounds('watchSND') },
 });
 
 /** The empty horse stands as it does in her clips, so that it does not move when she is lifted off. */

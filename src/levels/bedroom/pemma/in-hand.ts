@@ -15,19 +15,22 @@ import {
   yellowShirt,
 } from '../../../props/cutouts.ts';
 import { teddy } from '../../../props/soft-toys.ts';
-import { frames, group, placeWithin, seenFrom, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
+import { frames, group, placeWithin, relativeTo, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { toyDog, yellowDressFolded } from '../cutouts.ts';
 import { softToysInWardrobe } from '../places.ts';
 import { toyFishPlace, toyRabbitInWardrobe, toyRoosterPlace, toysInBasket } from '../toys.ts';
 
-export const choice = <const L extends string>(name: string, labels: Readonly<Record<L, number>>, looks: readonly Part[]) =>
-  symbol<never, L>(name, { frames: looks.length, labels, layers: frames({ ...looks }), scripts: { 0: stop } });
+export const labelledLooks = <const L extends string>(
+  name: string,
+  labels: Readonly<Record<L, number>>,
+  looks: readonly Part[],
+) => symbol<never, L>(name, { frames: looks.length, labels, layers: frames({ ...looks }), scripts: { 0: stop } });
 
 /** In her hand a thing is nearly as large as on the finger. It grows smaller on its way to where it belongs, further back. */
-export const justTaken = 1.4;
+export const scaleInHand = 1.4;
 
 /** Where she lets go of toys and clothes: in the wardrobe, and in their baskets. */
-export const letGo = {
+export const letGoPlaces = {
   softToy: { ...softToysInWardrobe.soft11, scale: 0.44 },
   toy: { x: -2, y: -34 },
   cloth: { x: 2, y: -56 },
@@ -35,51 +38,51 @@ export const letGo = {
 
 /**
  * She holds each thing by its middle. When she lets go, it drops to its own `place` among the others by frame `at`, exactly where
- * the scene then shows it. `own` is where the picture lies within the thing that the scene shows. What lies on its side there is
+ * the scene then shows it. `offset` is where the picture lies within the thing that the scene shows. What lies on its side there is
  * turned by `turn` until it drops, so that it hangs from her hand.
  */
-function dropping(look: Part, at: number, hand: Place, place: Place, own: Place = {}, turn = 0): Part {
-  const there = seenFrom(hand, place);
+function droppingInto(look: Part, at: number, hand: Place, place: Place, offset: Place = {}, turn = 0): Part {
+  const target = relativeTo(hand, place);
   const way = look
-    .at(placeWithin({ turn }, placeWithin({ ...there, x: 0, y: 0 }, own)))
-    .rest(at - 3)
-    .to(at, placeWithin(there, own));
+    .at(placeWithin({ turn }, placeWithin({ ...target, x: 0, y: 0 }, offset)))
+    .stayUntil(at - 3)
+    .to(at, placeWithin(target, offset));
   return group({ frames: at + 1, layers: [way], scripts: { [at]: stop } }).at({});
 }
 
 // Toys
 
-const asInWardrobe = (look: Part, toy: keyof typeof softToysInWardrobe, own?: Place): Part =>
-  dropping(look, 8, letGo.softToy, softToysInWardrobe[toy], own);
-export const softToy = choice('coubodtoycopy', { soft11: 0, soft51: 1, soft21: 2, soft31: 3, soft41: 4 }, [
-  asInWardrobe(teddy.at({}), 'soft11'),
-  asInWardrobe(toyDog.at({}), 'soft51'),
-  asInWardrobe(picture('toys/toy-fish-large'), 'soft21', toyFishPlace),
-  asInWardrobe(picture('toys/toy-rooster'), 'soft31', toyRoosterPlace),
-  asInWardrobe(toyRabbitInWardrobe.at({}), 'soft41'),
+const intoWardrobe = (look: Part, toy: keyof typeof softToysInWardrobe, offset?: Place): Part =>
+  droppingInto(look, 8, letGoPlaces.softToy, softToysInWardrobe[toy], offset);
+export const softToy = labelledLooks('coubodtoycopy', { soft11: 0, soft51: 1, soft21: 2, soft31: 3, soft41: 4 }, [
+  intoWardrobe(teddy.at({}), 'soft11'),
+  intoWardrobe(toyDog.at({}), 'soft51'),
+  intoWardrobe(picture('toys/toy-fish-large'), 'soft21', toyFishPlace),
+  intoWardrobe(picture('toys/toy-rooster'), 'soft31', toyRoosterPlace),
+  intoWardrobe(toyRabbitInWardrobe.at({}), 'soft41'),
 ]);
 
-const asInToyBasket = (look: ClipSymbol, place: Place): Part => dropping(look.at({}), 10, letGo.toy, place);
-export const hardToy = choice('baskettoy', { hard31: 0, hard51: 1, hard11: 2, hard41: 3, hard21: 4 }, [
-  asInToyBasket(toyBall, toysInBasket.hard31),
-  asInToyBasket(toyCarHeld, toysInBasket.hard51),
-  asInToyBasket(racingCarHeld, { ...toysInBasket.hard11, scale: 1.12 }),
-  asInToyBasket(toyEngine, toysInBasket.hard41),
-  asInToyBasket(toyTortoiseHeld, toysInBasket.hard21),
+const intoToyBasket = (look: ClipSymbol, place: Place): Part => droppingInto(look.at({}), 10, letGoPlaces.toy, place);
+export const hardToy = labelledLooks('baskettoy', { hard31: 0, hard51: 1, hard11: 2, hard41: 3, hard21: 4 }, [
+  intoToyBasket(toyBall, toysInBasket.hard31),
+  intoToyBasket(toyCarHeld, toysInBasket.hard51),
+  intoToyBasket(racingCarHeld, { ...toysInBasket.hard11, scale: 1.12 }),
+  intoToyBasket(toyEngine, toysInBasket.hard41),
+  intoToyBasket(toyTortoiseHeld, toysInBasket.hard21),
 ]);
 
 // Clothes
 
-const asInLaundry = (look: Part, place: Place, own?: Place, turn?: number): Part =>
-  dropping(look, 9, letGo.cloth, place, own, turn);
-const socks = (place: Place) => asInLaundry(picture('clothes/pink-socks'), place, { x: -29.4, y: -39.7, scale: 0.32 });
+const intoLaundry = (look: Part, place: Place, offset?: Place, turn?: number): Part =>
+  droppingInto(look, 9, letGoPlaces.cloth, place, offset, turn);
+const socks = (place: Place) => intoLaundry(picture('clothes/pink-socks'), place, { x: -29.4, y: -39.7, scale: 0.32 });
 /** Frames: 0 the curtain, 1 a shirt that nobody gives her. */
-export const dirtyCloth = choice('windoclouth', { dirty11: 2, dirty21: 3, dirty31: 4, dirty41: 5, dirty51: 6 }, [
-  asInLaundry(picture('bedroom/curtain-crumpled'), laundryPlaces.curtain, { x: -62.7, y: -47.5, scale: 0.38 }),
+export const dirtyCloth = labelledLooks('windoclouth', { dirty11: 2, dirty21: 3, dirty31: 4, dirty41: 5, dirty51: 6 }, [
+  intoLaundry(picture('bedroom/curtain-crumpled'), laundryPlaces.curtain, { x: -62.7, y: -47.5, scale: 0.38 }),
   yellowShirt.at({}),
-  asInLaundry(crumpledTowel.at({}), laundryPlaces.dirty11),
-  asInLaundry(picture('clothes/green-dress-lying'), laundryPlaces.dirty21, { x: -59, y: -30, scale: 0.181 }, -90),
-  asInLaundry(pinkDress.at({}), laundryPlaces.dirty31),
+  intoLaundry(crumpledTowel.at({}), laundryPlaces.dirty11),
+  intoLaundry(picture('clothes/green-dress-lying'), laundryPlaces.dirty21, { x: -59, y: -30, scale: 0.181 }, -90),
+  intoLaundry(pinkDress.at({}), laundryPlaces.dirty31),
   socks(laundryPlaces.dirty41),
   socks(laundryPlaces.dirty51),
 ]);

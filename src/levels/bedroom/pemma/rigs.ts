@@ -2,7 +2,7 @@
 import { pemmaLooksRight2, pemmaLooksUp, pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
 import { kneelingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig } from '../../../cast/pemma/states.ts';
-import { lasting, unused } from '../../../cast/rig.ts';
+import { longState, unusedStates } from '../../../cast/rig.ts';
 import { pemmaClipPlace, pemmaShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import {
@@ -54,14 +54,14 @@ export const pemmaInRoom = pemmaRig('Mc_Babystnd34_R', {
     ['look_mom', pemmaLooksRight2],
     ['thanku', pemmaThanksMom],
     ['go_near_cupboard', pemmaWalksToWardrobe.at(walkPlace)],
-    ...unused(6),
+    ...unusedStates(6),
     ['dance', pemmaDances],
     ['wanna_help', pemmaWantsToHelp],
     ['normal_curtain', pemmaLooksUp],
     ['drop_white_cloth', pemmaDropsWhiteCloth.named('b1_1').at(at)],
     ['drop_color_cloth', pemmaDropsColouredCloth.named('b1_2').at(at)],
     ['hurray', pemmaCheers],
-    ...lasting(3, 'end_laugh', laughing),
+    ...longState(3, 'end_laugh', laughing),
     ['normal_white_cloth', pemmaWithWhiteCloth.normal.named('b1_3').at(at)],
     ['normal_color_cloth', pemmaWithColouredCloth.normal.named('b1_4').at(at)],
   ],
@@ -73,7 +73,7 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittingbasket', {
   states: [
     ['normal', kneelingMoods.normal, noMoodSounds],
     ...moodsOf(kneelingMoods, ['watch', 'tense', 'sob', 'cry', 'laugh']),
-    ...lasting(6, 'drop_toy', pemmaPutsToyIntoBasket.named('b1').at(at)),
+    ...longState(6, 'drop_toy', pemmaPutsToyIntoBasket.named('b1').at(at)),
     ['think', kneelingMoods.think],
     ['normal_toy', pemmaWithHardToy.normal.named('b1_1').at(at)],
     ['tense_toy', pemmaWithHardToy.tense.named('b1_2').at(at)],
@@ -88,7 +88,7 @@ export const pemmaAtTable = pemmaRig('Mc_Babystnd34_Lstep2', {
     ...moodsOf(standingMoods, moods),
     ['place_pencil1', pemmaPutsPencilAway],
     ['normal_look_paper', pemmaLooksAtPapers],
-    ...lasting(5, 'pile_paper', pilingPapers),
+    ...longState(5, 'pile_paper', pilingPapers),
     ['place_pencil', pemmaTakesPencilFromTable],
     [null, pilingPapers],
     [null, pilingPapers],
@@ -96,7 +96,7 @@ export const pemmaAtTable = pemmaRig('Mc_Babystnd34_Lstep2', {
     ['wat_mom', pemmaAsksMomWhatIsLeft],
     ['normal_look', pemmaLooksUpInApron],
   ],
-  under: [shadow().on(0, 6).on(8, 13).on(15)],
+  under: [shadow().onFrames(0, 6).onFrames(8, 13).onFrames(15)],
 });
 
 /** Here, too, her shadow goes with her when she steps aside. */
@@ -109,15 +109,15 @@ export const pemmaAtWardrobe = pemmaRig('Mc_Babystnd34_cupboard', {
     [null, puttingPileAway],
     [null, eatingCandy],
     ['thanx_candy', pemmaThanksForCandy],
-    ...lasting(7, 'end_laugh', laughing),
+    ...longState(7, 'end_laugh', laughing),
     ['drop_color_fold', puttingPileAway],
     ['eat_candy', eatingCandy],
     ['think', pemmaThinksAtWardrobe],
-    ...lasting(6, 'eat_cake', pemmaEatsCake.at(at)),
+    ...longState(6, 'eat_cake', pemmaEatsCake.at(at)),
     ['normal_curtain', pemmaLooksUp],
     ['wanna_help', pemmaWantsToHelp],
     ['normal_color_fold', pemmaWithFoldedClothes.normal],
     ['normal_toy', pemmaWithSoftToy.normal],
   ],
-  under: [shadow().on(0, 9).on(11, 19).on(21)],
+  under: [shadow().onFrames(0, 9).onFrames(11, 19).onFrames(21)],
 });

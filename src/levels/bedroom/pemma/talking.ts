@@ -2,7 +2,7 @@
 import { lookingRight } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly } from '../../../cast/pemma/figure.ts';
 import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
-import { sounds } from '../../../game/scripts.ts';
+import { playingSound } from '../../../game/scripts.ts';
 import { pemmaThanks } from '../../../speech/pemma.ts';
 import { done } from '../reports.ts';
 
@@ -15,6 +15,6 @@ export const pemmaThanksMom = saying('Babystnd34normalR_look_mom2_thanx', standi
   lips: [10, 36],
   glance: lookingRight,
   gesture: { head: -4, far: { wrist: [-78, 66], hand: 'softlyClosed' } },
-  scripts: { 14: sounds('thankUH') },
+  scripts: { 14: playingSound('thankUH') },
   then: done('pemma6SaidThanx'),
 });

@@ -1,12 +1,12 @@
 /** Pemma puts her toys away: the soft ones into the wardrobe, the hard ones into their basket, which she then has before her. */
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { kneeling, standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
 import { placeWithin, symbol, within } from '../../../stage/index.ts';
 import { pemmaAtWardrobePlace, pemmaByToyBasketPlace, toyBasketPlace } from '../places.ts';
 import { done, reporting } from '../reports.ts';
 import { toyBasket } from '../toys.ts';
-import { hardToy, justTaken, letGo, softToy } from './in-hand.ts';
+import { hardToy, letGoPlaces, scaleInHand, softToy } from './in-hand.ts';
 
 const holding: Pose = { far: { wrist: [-80, 66], hand: 'softlyClosed' } };
 /** Its place is low down: she bends to it, and her other arm keeps her balance. */
@@ -25,15 +25,15 @@ export const pemmaPutsToyIntoWardrobe = symbol('Babystnd34droptoy', {
     poses: { 0: {}, 4: holding, 8: reaching, 11: lettingGo, 15: lettingGo, 23: {} },
     behind: softToy
       .named('toy')
-      .at({ x: -88, y: 62, scale: justTaken })
-      .rest(4)
-      .to(8, seenByPemma(pemmaAtWardrobePlace, letGo.softToy))
-      .on(0, 8),
+      .at({ x: -88, y: 62, scale: scaleInHand })
+      .stayUntil(4)
+      .to(8, relativeToPemma(pemmaAtWardrobePlace, letGoPlaces.softToy))
+      .onFrames(0, 8),
   }),
   scripts: { 9: reporting('showSoftToy'), 23: done('softToyDropped') },
 });
 
-const basket = seenByPemma(pemmaByToyBasketPlace, toyBasketPlace);
+const basket = relativeToPemma(pemmaByToyBasketPlace, toyBasketPlace);
 export const withToy = { near: { wrist: [36, 92] }, far: { wrist: [-14, 88], hand: 'softlyClosed' } } as const;
 export const toyInHands = { x: 8, y: 84, scale: 1.2 } as const;
 const overBasket: Pose = {
@@ -61,10 +61,10 @@ export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdroptoy', {
             hardToy
               .named('toy')
               .at(toyInHands)
-              .rest(4)
+              .stayUntil(4)
               .to(7, { x: 8, y: 102, scale: 1.06 })
-              .to(10, placeWithin(basket, letGo.toy))
-              .on(0, 10),
+              .to(10, placeWithin(basket, letGoPlaces.toy))
+              .onFrames(0, 10),
           ),
         ],
         { x: basket.x!, y: basket.y! },

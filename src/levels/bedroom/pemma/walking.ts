@@ -32,13 +32,13 @@ export const pemmaWalksToWardrobe = symbol('gonearcubod', {
 });
 
 /** The frames in which she sets off, arrives, turns back and is back again. */
-type Step = readonly [off: number, there: number, back: number, home: number];
+type StepFrames = readonly [off: number, there: number, back: number, home: number];
 
 /** Her shadow goes with her as she steps aside and returns. */
-export const shadowAside = (by: number, [off, there, back, home]: Step): Part =>
+export const shadowAside = (by: number, [off, there, back, home]: StepFrames): Part =>
   floorShadow
     .at({ x: -21.9, y: 229.7, scale: [1.016, 1.318] })
-    .rest(off)
+    .stayUntil(off)
     .to(there, { x: by - 21.9 })
-    .rest(back)
+    .stayUntil(back)
     .to(home, { x: -21.9 });

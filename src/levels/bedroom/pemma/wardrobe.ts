@@ -4,19 +4,19 @@ import { standingSlowly, type Pemma, type Pose } from '../../../cast/pemma/figur
 import type { Layers } from '../../../cast/layers.ts';
 import { eating } from '../../../cast/pemma/eating.ts';
 import type { Point } from '../../../cast/spots.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
 import { strokes } from '../../../cast/strokes.ts';
-import { silences, soundsOn, stop } from '../../../game/scripts.ts';
+import { loopingSound, stop, stoppingSounds } from '../../../game/scripts.ts';
 import { dustPatch, featherDuster } from '../../../props/cutouts.ts';
 import { group, symbol, type Part } from '../../../stage/index.ts';
 import { candyInPemmaHand } from '../cutouts.ts';
 import { colourPileInWardrobePlace, dusterPlace, dustOnDoorsPlace, pemmaAtWardrobePlace } from '../places.ts';
 import { afterPasses, done } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { setParts, shown } from '../words.ts';
 import { foldedColours } from './in-hand.ts';
 import { shadowAside } from './walking.ts';
 
-export const dust = () => dustPatch.at(seenByPemma(pemmaAtWardrobePlace, dustOnDoorsPlace));
+export const dust = () => dustPatch.at(relativeToPemma(pemmaAtWardrobePlace, dustOnDoorsPlace));
 
 // Dusting: the duster is one with her hand, until it goes back to its peg
 
@@ -42,11 +42,15 @@ export const pemmaDustsWardrobe = symbol('Babystnd34clean', {
     },
     ({ head, near, body, far }) => [
       [head, near.all, body, far.all],
-      featherDuster.at(dusterThrown).rest(47).to(51, seenByPemma(pemmaAtWardrobePlace, dusterPlace), 0.5).on(47, 51),
-      dust().rest(8).to(44, { alpha: 0 }).on(0, 44),
+      featherDuster
+        .at(dusterThrown)
+        .stayUntil(47)
+        .to(51, relativeToPemma(pemmaAtWardrobePlace, dusterPlace), 0.5)
+        .onFrames(47, 51),
+      dust().stayUntil(8).to(44, { alpha: 0 }).onFrames(0, 44),
     ],
   ),
-  scripts: { 52: () => now({ duster: 0 }), 58: done('dusterDoneB') },
+  scripts: { 52: () => setParts({ duster: 0 }), 58: done('dusterDoneB') },
 });
 
 // The folded colours
@@ -87,36 +91,38 @@ export const pemmaPutsPileIntoWardrobe = symbol('Babystnd34dressdrop', {
   layers: [
     standingSlowly(
       { poses: { 0: holdingPile, 4: hoppingThere, 8: reachingIn, 12: reachingIn, 16: hoppingBack, 20: {} } },
-      behindNearHand(foldedColours.at(pileInHands).to(8, seenByPemma(pemmaAtWardrobePlace, colourPileInWardrobePlace)).on(0, 8)),
+      behindNearHand(
+        foldedColours.at(pileInHands).to(8, relativeToPemma(pemmaAtWardrobePlace, colourPileInWardrobePlace)).onFrames(0, 8),
+      ),
     ),
     shadowAside(step, [0, 8, 12, 20]),
   ],
-  scripts: { 9: () => now({ color1: shown }), 20: done('foldDroppedH') },
+  scripts: { 9: () => setParts({ color1: shown }), 20: done('foldDroppedH') },
 });
 
 // The candy
 
-export const rest: Pose = { near: { wrist: [-6, 76], hand: 'holdingSmallThing' } };
-export const bite: Pose = { head: -6, tall: 1.01, near: { elbow: [56, 84], wrist: [-4, 30], hand: 'holdingSmallThing' } };
-export const inHand = { x: -22, y: 52, scale: 1.7, turn: -20 } as const;
+export const holdingTreat: Pose = { near: { wrist: [-6, 76], hand: 'holdingSmallThing' } };
+export const bitingTreat: Pose = { head: -6, tall: 1.01, near: { elbow: [56, 84], wrist: [-4, 30], hand: 'holdingSmallThing' } };
+export const treatPlace = { x: -22, y: 52, scale: 1.7, turn: -20 } as const;
 
 const [pass, passes] = [64, 3];
 /** Her clip plays three times: she licks it twice, then it stays in her mouth. Its own clip plays on when hers restarts. */
-const gone = pass * (passes - 1) + 7;
+const eatenFrame = pass * (passes - 1) + 7;
 const candyEatenUp = group({
-  frames: gone + 1,
-  layers: [candyInPemmaHand.at({}).on(0, gone - 1)],
-  scripts: { [gone]: stop },
+  frames: eatenFrame + 1,
+  layers: [candyInPemmaHand.at({}).onFrames(0, eatenFrame - 1)],
+  scripts: { [eatenFrame]: stop },
 });
 
 export const pemmaEatsCandy = eating('Babystnd34eatcndy', standingSlowly, {
   frames: pass,
-  treat: candyEatenUp.at(inHand),
-  holds: rest,
-  bites: bite,
+  treat: candyEatenUp.at(treatPlace),
+  holds: holdingTreat,
+  bites: bitingTreat,
   scripts: {
-    5: silences('eatSND'),
-    6: soundsOn('eat'),
+    5: stoppingSounds('eatSND'),
+    6: loopingSound('eat'),
     [pass - 1]: afterPasses(passes, 'candyDone'),
   },
 });

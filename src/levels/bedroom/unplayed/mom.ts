@@ -8,23 +8,23 @@ import { laidFlat, plate } from '../../../props/cutouts.ts';
 import { symbol } from '../../../stage/index.ts';
 import { foldedPile, whitePile } from '../clothes.ts';
 import { cakeInMomHand } from '../cutouts.ts';
-import { holdingPlate, pileInHands, still, swaying } from '../mom/holding.ts';
-import { comingIn, goingOut } from '../mom/walking.ts';
+import { holdingPlate, pileInHands, stillClip, swayingClip } from '../mom/holding.ts';
+import { comingInClip, goingOutClip } from '../mom/walking.ts';
 import { done } from '../reports.ts';
-import { now } from '../words.ts';
+import { setParts } from '../words.ts';
 
 // With something in her hands
 
 const emptyPlate = () => plate.at({ x: 50, y: 46, reg: [-8.6, 8.3], ...laidFlat(0.4) });
 const cakeInHands = () => [cakeInMomHand.at({ x: 50, y: 38 }), emptyPlate()];
-export const momWithCake = swaying('Mom_normalcake', holdingPlate, cakeInHands());
-const momCarryingCake = still('Mom_normalcakecopy', holdingPlate, cakeInHands());
-export const momWithWhitePile = swaying('Mom_normalclothbanch', holdingPlate, [
+export const momWithCake = swayingClip('Mom_normalcake', holdingPlate, cakeInHands());
+const momCarryingCake = stillClip('Mom_normalcakecopy', holdingPlate, cakeInHands());
+export const momWithWhitePile = swayingClip('Mom_normalclothbanch', holdingPlate, [
   whitePile.at({ ...pileInHands, scale: 0.855, mirrored: true }),
 ]);
-export const momWithFoldedPile = swaying('Mom_normalcloth', holdingPlate, [foldedPile.at(pileInHands)]);
+export const momWithFoldedPile = swayingClip('Mom_normalcloth', holdingPlate, [foldedPile.at(pileInHands)]);
 
-export const momWithCandy = swaying('Mom_normalcopycndy', { far: { wrist: [74, 26], hand: 'withCandy' } });
+export const momWithCandy = swayingClip('Mom_normalcopycndy', { far: { wrist: [74, 26], hand: 'withCandy' } });
 
 // Music, and an empty plate
 
@@ -40,7 +40,7 @@ export const momLetsPlateGo = symbol('Mom_platedissappear', {
   layers: standing({
     eyes: eyesDown,
     poses: { 0: holdingPlate, 7: letting, 14: {} },
-    held: emptyPlate().rest(1).to(7, { alpha: 0 }).on(0, 7),
+    held: emptyPlate().stayUntil(1).to(7, { alpha: 0 }).onFrames(0, 7),
   }),
   scripts: { 14: done('plateGone') },
 });
@@ -68,10 +68,10 @@ export const momMakesBed = symbol('Mom_bedset', {
     },
   }),
   scripts: {
-    32: () => now({ bed_sheet: 1 }),
+    32: () => setParts({ bed_sheet: 1 }),
     44(clip) {
       clip.stop();
-      now({ mom5: 'normal' });
+      setParts({ mom5: 'normal' });
     },
   },
 });
@@ -149,5 +149,5 @@ export const momIsImpressed = saying('Mom_great', {
 
 // In and out
 
-export const momComesWithCake = comingIn('momin', { stands: momCarryingCake }, { pose: holdingPlate, held: cakeInHands() });
-export const momLeaves = goingOut('momgo', { stands: momStill });
+export const momComesWithCake = comingInClip('momin', { stance: momCarryingCake }, { pose: holdingPlate, held: cakeInHands() });
+export const momLeaves = goingOutClip('momgo', { stance: momStill });

@@ -7,8 +7,8 @@ import { kneeling, standing, standingSlowly, type Pose } from '../../../cast/pem
 import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
-import { sounds } from '../../../game/scripts.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
+import { playingSound } from '../../../game/scripts.ts';
 import { pemmaDress } from '../../../props/clothes-and-toys.ts';
 import { bed, whiteDress } from '../../../props/cutouts.ts';
 import { teddy, toyFish, toyRabbit } from '../../../props/soft-toys.ts';
@@ -17,11 +17,11 @@ import { placeWithin, symbol } from '../../../stage/index.ts';
 import { colourBasket, colourPile, towelInBasket, whiteBasket, whiteCloth, yellowDress } from '../clothes.ts';
 import { cakeInPemmaHand, candyInPemmaHand, pinkStripedCloth, toyDog } from '../cutouts.ts';
 import { paperSheet } from '../desk.ts';
-import { choice, hardToy, pencilInHand } from '../pemma/in-hand.ts';
-import { bending, deeper, dropping } from '../pemma/laundry.ts';
-import { onPile, pencilFrom, puttingPencilAway, seen, shadowWithHer, withPencil } from '../pemma/table.ts';
+import { hardToy, labelledLooks, pencilInHand } from '../pemma/in-hand.ts';
+import { bending, deeper, droppingClip } from '../pemma/laundry.ts';
+import { inClip, onPile, pencilAwayPoses, pencilToBox, shadowWithHer, withPencil } from '../pemma/table.ts';
 import { toyInHands, withToy } from '../pemma/toys.ts';
-import { behindNearHand, bite, dust, holdingPile, inHand, pileInHands, rest } from '../pemma/wardrobe.ts';
+import { behindNearHand, bitingTreat, dust, holdingPile, holdingTreat, pileInHands, treatPlace } from '../pemma/wardrobe.ts';
 import {
   bedCoverPlace,
   bedPlace,
@@ -32,7 +32,7 @@ import {
 } from '../places.ts';
 import { bedCover } from '../props.ts';
 import { afterPasses, done, reporting, type Report } from '../reports.ts';
-import { now } from '../words.ts';
+import { setParts } from '../words.ts';
 
 // Laughing and cheering
 
@@ -48,31 +48,31 @@ const down: Pose = {
   near: { wrist: [58, 10], hand: 'softlyClosed' },
   far: { wrist: [-108, 20], hand: 'softlyClosed' },
 };
-const cheering = (name: string, passes: number, then: Report) =>
+const cheeringClip = (name: string, passes: number, then: Report) =>
   symbol(name, {
     frames: 15,
     layers: standingSlowly({ mouth: 'laughing', poses: { 0: up, 7: down, 14: up } }),
     scripts: { 14: afterPasses(passes, then) },
   });
-export const pemmaCheers = cheering('Babystnd34hurry', 2, 'hurrayDone');
-export const pemmaDances = cheering('Babystnd34dance', 6, 'danceDone');
+export const pemmaCheers = cheeringClip('Babystnd34hurry', 2, 'hurrayDone');
+export const pemmaDances = cheeringClip('Babystnd34dance', 6, 'danceDone');
 
 // What she holds
 
 const rooster = cutout('cocktoycopy', 'toys/toy-rooster', { x: -38, y: -36, scale: 0.25 });
-const softToyHeld = choice('coubodtoy', { soft11: 0, soft51: 1, soft21: 2, soft31: 3, soft41: 4 }, [
+const softToyHeld = labelledLooks('coubodtoy', { soft11: 0, soft51: 1, soft21: 2, soft31: 3, soft41: 4 }, [
   teddy.at({ scale: 0.62 }),
   toyDog.at({ scale: 1.1 }),
   toyFish.at({}),
   rooster.at({ mirrored: true }),
   toyRabbit.at({ mirrored: true }),
 ]);
-const whiteClothes = choice('windoclouthcopy2', { cloth21: 0, cloth11: 1, cloth31: 2 }, [
+const whiteClothes = labelledLooks('windoclouthcopy2', { cloth21: 0, cloth11: 1, cloth31: 2 }, [
   pinkStripedCloth.at({}),
   whiteCloth.at({}),
   whiteDress.at({}),
 ]);
-const colouredClothes = choice('windoclouthcopy3', { cloth41: 0, cloth51: 1, cloth61: 2 }, [
+const colouredClothes = labelledLooks('windoclouthcopy3', { cloth41: 0, cloth51: 1, cloth61: 2 }, [
   yellowDress.at({}),
   pemmaDress.at({}),
   towelInBasket.at({}),
@@ -83,37 +83,37 @@ const colouredClothes = choice('windoclouthcopy3', { cloth41: 0, cloth51: 1, clo
 /** Down to the far side. */
 const lookingLow = gaze(['Eyebkink001momcopy', 'Eyeblink002momcopy'], { iris: [11, 9.6] }, { iris: [-3.4, 10.4] });
 
-const seenByBaskets = (place: Parameters<typeof seenByPemma>[1]) => seenByPemma(pemmaByClothBasketsPlace, place);
+const inClipByBaskets = (place: Parameters<typeof relativeToPemma>[1]) => relativeToPemma(pemmaByClothBasketsPlace, place);
 const cleanBaskets = () => [
-  whiteBasket.named('basketC').at(seenByBaskets(whiteBasketPlace)),
-  colourBasket.named('basketW').at(seenByBaskets(colourBasketPlace)),
-  bed.at(seenByBaskets(bedPlace)),
-  bedCover.at(seenByBaskets(bedCoverPlace)),
+  whiteBasket.named('basketC').at(inClipByBaskets(whiteBasketPlace)),
+  colourBasket.named('basketW').at(inClipByBaskets(colourBasketPlace)),
+  bed.at(inClipByBaskets(bedPlace)),
+  bedCover.at(inClipByBaskets(bedCoverPlace)),
 ];
-export const pemmaDropsWhiteCloth = dropping('Babystnd34whiteclothdrop', {
+export const pemmaDropsWhiteCloth = droppingClip('Babystnd34whiteclothdrop', {
   cloth: whiteClothes
     .named('cloth')
     .at({ x: -88, y: 92 })
-    .rest(3)
-    .to(9, placeWithin(seenByBaskets(colourBasketPlace), { y: -34, scale: 0.6 })),
+    .stayUntil(3)
+    .to(9, placeWithin(inClipByBaskets(colourBasketPlace), { y: -34, scale: 0.6 })),
   baskets: cleanBaskets(),
   arm: 'far',
   poses: [bending, deeper],
-  shows: 'showCleanClothW',
+  showReport: 'showCleanClothW',
   then: reporting('clothDroppedH'),
 });
 const toTheRight: Pose = { head: 6, lean: 4, tall: 0.95, near: { wrist: [20, 128], hand: 'holdingStick' } };
-export const pemmaDropsColouredCloth = dropping('Babystnd34colorclothdrop', {
+export const pemmaDropsColouredCloth = droppingClip('Babystnd34colorclothdrop', {
   cloth: colouredClothes
     .named('cloth')
     .at({ x: 0, y: 100 })
-    .rest(3)
-    .to(9, placeWithin(seenByBaskets(whiteBasketPlace), { y: -34, scale: 0.6 })),
+    .stayUntil(3)
+    .to(9, placeWithin(inClipByBaskets(whiteBasketPlace), { y: -34, scale: 0.6 })),
   baskets: cleanBaskets(),
   arm: 'near',
-  looks: lookingLow,
+  gaze: lookingLow,
   poses: [toTheRight, { ...toTheRight, tall: 0.93 }],
-  shows: 'showCleanClothC',
+  showReport: 'showCleanClothC',
   then: reporting('clothDroppedH'),
 });
 
@@ -130,27 +130,27 @@ export const pemmaWithColouredCloth = waiting(
 
 // At the table
 
-const onTable = seen(pencilsPlace);
+const onTable = inClip(pencilsPlace);
 const toTable: Pose = { head: 5, tall: 1.03, far: { wrist: [-94, 40], hand: 'softlyClosed' } };
 export const pemmaTakesPencilFromTable = symbol('Babystnd34putpencils', {
   frames: 69,
   layers: [
     standing({
       eyes: lookingUpLeft,
-      poses: { 0: {}, 6: toTable, 9: toTable, 15: withPencil, ...puttingPencilAway(28) },
-      behind: pencilFrom(7, 28),
+      poses: { 0: {}, 6: toTable, 9: toTable, 15: withPencil, ...pencilAwayPoses(28) },
+      behind: pencilToBox(7, 28),
     }),
-    pencilInHand.at({ ...onTable, scale: 1 }).on(0, 6),
+    pencilInHand.at({ ...onTable, scale: 1 }).onFrames(0, 6),
     [-20, 6, 30].map((x, i) =>
       paperSheet
         .at({ ...onPile, x: onPile.x! + x / 4 })
-        .rest(9)
+        .stayUntil(9)
         .to(17, { y: 90 + 20 * i, turn: 40 * (i - 1) })
         .to(25, { x: onPile.x! + x, y: 224, turn: 160 * (i - 1) }),
     ),
     shadowWithHer(28),
   ],
-  scripts: { 46: () => now({ pencil2: 1 }), 68: done('pencilDone') },
+  scripts: { 46: () => setParts({ pencil2: 1 }), 68: done('pencilDone') },
 });
 
 export const pemmaAsksMomWhatIsLeft = saying('Babystnd34whatmom', standing, {
@@ -192,9 +192,9 @@ export const pemmaWithSoftToy = waiting(
 
 export const pemmaEatsCake = eating('Babystnd34eatcake', standingSlowly, {
   frames: 67,
-  treat: cakeInPemmaHand.at(inHand),
-  holds: rest,
-  bites: bite,
+  treat: cakeInPemmaHand.at(treatPlace),
+  holds: holdingTreat,
+  bites: bitingTreat,
   scripts: { 66: afterPasses(3, 'cakeDone') },
 });
 
@@ -205,21 +205,21 @@ export const pemmaThanksForCandy = saying('Babystnd34normalR_look_mom2_thanxcopy
   from: toHerRight,
   lips: [10, 41],
   glance: lookingRight,
-  pose: rest,
+  pose: holdingTreat,
   gesture: { head: -4, far: { wrist: [-78, 66], hand: 'softlyClosed' } },
   order: ({ head, near, body, far }) => [
     [near.hand, near.forearm],
-    near.carries(candyInPemmaHand.at(inHand)),
+    near.carries(candyInPemmaHand.at(treatPlace)),
     [head, near.upperArm, body],
     far.all,
   ],
-  scripts: { 14: sounds('thankUH') },
+  scripts: { 14: playingSound('thankUH') },
   then: done('pemma4SaidThanx'),
 });
 
 export const pemmaThinksAtWardrobe = breathing('Babystnd34thinking', standingSlowly, {
   ...standingSlowly.breaths.think,
-  over: pemmaSpeech.held(7).at({ x: 212.8, y: -197.3, scale: 0.972, mirrored: true }),
+  over: pemmaSpeech.atFrame(7).at({ x: 212.8, y: -197.3, scale: 0.972, mirrored: true }),
   scripts: { 14: afterPasses(3, 'thinkDone') },
 });
 

@@ -1,13 +1,13 @@
 /** Mom hangs the laundry on the drying rack, piece by piece. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
-import { seenByMom } from '../../../cast/standpoint.ts';
+import { relativeToMom } from '../../../cast/standpoint.ts';
 import { placeWithin, symbol } from '../../../stage/index.ts';
 import { garmentInMomHand } from '../laundry.ts';
 import { dryingRackPlace, momAtRackPlace } from '../places.ts';
 import { done, reporting } from '../reports.ts';
 
-export const { x: lineX = 0, y: lineY = 0 } = seenByMom(momAtRackPlace, placeWithin(dryingRackPlace, { x: -20, y: -80 }));
+export const { x: lineX = 0, y: lineY = 0 } = relativeToMom(momAtRackPlace, placeWithin(dryingRackPlace, { x: -20, y: -80 }));
 
 /** Her hands at the shoulders of a garment that hangs from there. */
 const byShoulders = (x: number, y: number): Pick<Pose, 'near' | 'far'> => ({
@@ -26,13 +26,13 @@ export const momHangsLaundry = symbol('Mom_Hanging', {
     { eyes: eyesDown, poses: { 0: {}, 5: showing, 11: overLine, 16: overLine, 20: letting, 24: {} } },
     ({ head, near, far, body, hair }) => [
       [near.hand, near.forearm],
-      far.hand.copy().on(2, 19),
+      far.hand.copy().onFrames(2, 19),
       garmentInMomHand
         .named('dress')
         .at({ x: 48, y: 66, scale: 0.95 })
-        .rest(5)
+        .stayUntil(5)
         .to(11, { x: lineX, y: lineY - 10, scale: 0.76 })
-        .on(0, 11)
+        .onFrames(0, 11)
         .brought(),
       [head, near.upperArm, body],
       far.all,

@@ -1,5 +1,5 @@
 /** Mom at the garden table: she sprays it, wipes the smoothie away, and speaks with Pemma. */
-import { twin } from '../../../art/words.ts';
+import { alias } from '../../../art/words.ts';
 import { breathing, calm, tense } from '../../../cast/mom/breath.ts';
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
@@ -7,21 +7,21 @@ import { farHand } from '../../../cast/mom/hands.ts';
 import { momBendingLegs, momBendingSkirt, momBendingUpperBody } from '../../../cast/mom/parts.ts';
 import { onHerRight, saying } from '../../../cast/mom/saying.ts';
 import { taking } from '../../../cast/mom/taking.ts';
-import { momClipPlace, seenByMom, spotInScene } from '../../../cast/standpoint.ts';
+import { momClipPlace, relativeToMom, spotInScene } from '../../../cast/standpoint.ts';
 import { putBack } from '../../../game/put-back.ts';
-import { all, silences, sounds } from '../../../game/scripts.ts';
+import { all, playingSound, stoppingSounds } from '../../../game/scripts.ts';
 import { wipingCloth } from '../../../props/cutouts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
-import { ease, role, symbol, type Part, type Place } from '../../../stage/index.ts';
+import { ease, sequence, symbol, type Part, type Place } from '../../../stage/index.ts';
 import { sprayBottle, sprayMist, sprayTrigger } from '../cutouts.ts';
 import { momAtTablePlace, spiltSmoothiePlace, tablePlace } from '../places.ts';
 import { gardenTable } from '../props.ts';
 import { done } from '../reports.ts';
 import { smoothieToWipe } from '../smoothie.ts';
-import { find, hidden, now } from '../words.ts';
+import { find, hidden, setParts } from '../words.ts';
 
 /** The spot in the scene for a place in her clip. */
-const besideMom = (place: Place): Place => spotInScene(momAtTablePlace, momClipPlace, place);
+const toScene = (place: Place): Place => spotInScene(momAtTablePlace, momClipPlace, place);
 
 // The cloth in her hand
 
@@ -48,7 +48,7 @@ export const momWorriedWithCloth = breathing('Mom_tenseclouth', standing, {
 const clothInHand = symbol('Tween3', {
   layers: [wipingCloth.at({ ...cloth, y: -2.5 }), farHand('holding').at({ x: -16, y: 0.9, scale: [0.623, 0.638], turn: -75.7 })],
 });
-const clothInHand2 = twin('Tween2', clothInHand);
+const clothInHand2 = alias('Tween2', clothInHand);
 
 // Spraying
 
@@ -68,7 +68,7 @@ const spraying = symbol('clenercopy', {
 const aiming: Pose = { ...withCloth, head: 7, lean: 3, tall: 0.98, near: { wrist: [22, 98], hand: 'holding' } };
 const bottleInHand = { x: 36, y: 88, turn: -44 } as const;
 const squeezing: Pose = { ...aiming, head: 11, lean: 5, tall: 0.965, near: { wrist: [25, 99], hand: 'holding' } };
-const sprays = sounds('spray');
+const sprays = playingSound('spray');
 
 export const momSpraysTable = symbol('Mom_cleanerspry', {
   frames: 56,
@@ -90,22 +90,22 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
     ({ head, near, far, body, hair }) => [
       [near.hand, near.forearm],
       near.carries(
-        role({ 0: spraying.held(0), 11: spraying.inStepOnce(0), 24: spraying.inStepOnce(0), 36: spraying.held(0) })
+        sequence({ 0: spraying.atFrame(0), 11: spraying.inStepOnce(0), 24: spraying.inStepOnce(0), 36: spraying.atFrame(0) })
           .at({ x: -10, y: 104, scale: 0.73, mirrored: true })
           .to(7, bottleInHand)
-          .on(0, 48),
+          .onFrames(0, 48),
       ),
       [head, near.upperArm, body],
-      far.carries(role({ 0: clothInHand2.at({}), 7: clothInHand.at({}) }).at({ x: 79, y: 53 })),
+      far.carries(sequence({ 0: clothInHand2.at({}), 7: clothInHand.at({}) }).at({ x: 79, y: 53 })),
       [far.forearm, far.upperArm],
       hair,
     ],
   ),
   scripts: {
     11: sprays,
-    23: all(silences('spraySND'), sprays),
+    23: all(stoppingSounds('spraySND'), sprays),
     49() {
-      putBack(find('cleaner'), besideMom(bottleInHand));
+      putBack(find('cleaner'), toScene(bottleInHand));
       find('cleaner').mouseEnabled = true;
     },
     55: done('cleanerDone'),
@@ -114,31 +114,31 @@ export const momSpraysTable = symbol('Mom_cleanerspry', {
 
 // Wiping. She bends over the table, so the clip has a table of its own, and the scene's is hidden meanwhile
 
-interface Wiping {
-  readonly she: Pose;
+interface WipingPose {
+  readonly pose: Pose;
   readonly skirt: Place;
   readonly upperBody: Place;
 }
 
 /** How she bends with her hand at `x`, `y`. `reach` is 1 over the table and -1 at its edge. Above the belt she bends more. */
-const wiping = (reach: number, x: number, y: number): Wiping => ({
-  she: { head: 21 - 2 * reach, lean: 13.3 + 1.4 * reach, tall: 0.902 - 0.008 * reach, far: { wrist: [x, y], hand: 'holding' } },
+const wipingPose = (reach: number, x: number, y: number): WipingPose => ({
+  pose: { head: 21 - 2 * reach, lean: 13.3 + 1.4 * reach, tall: 0.902 - 0.008 * reach, far: { wrist: [x, y], hand: 'holding' } },
   skirt: { x: 33 + 3 * reach, y: 70 + 1.5 * reach, scale: [1.08, 0.85], skew: [20 + 1.5 * reach, 0] },
   upperBody: { x: 33 + 3 * reach, y: 71 + 1.5 * reach, skew: [28 + 3 * reach, 8 + reach] },
 });
-const reachingOut = wiping(1, 88, 112);
+const reachingOut = wipingPose(1, 88, 112);
 const clothUnderHand = { x: 90, y: 132 } as const;
 /** Round and round, twice. */
-const strokes: readonly (readonly [frame: number, at: Wiping])[] = [
+const strokes: readonly (readonly [frame: number, at: WipingPose])[] = [
   [8, reachingOut],
   [12, reachingOut],
-  [17, wiping(0.2, 66, 112)],
-  [21, wiping(-1, 48, 124)],
-  [26, wiping(-0.2, 68, 131)],
+  [17, wipingPose(0.2, 66, 112)],
+  [21, wipingPose(-1, 48, 124)],
+  [26, wipingPose(-0.2, 68, 131)],
   [30, reachingOut],
-  [35, wiping(0.2, 66, 112)],
-  [39, wiping(-1, 48, 124)],
-  [44, wiping(-0.2, 68, 131)],
+  [35, wipingPose(0.2, 66, 112)],
+  [39, wipingPose(-1, 48, 124)],
+  [44, wipingPose(-0.2, 68, 131)],
   [48, reachingOut],
   [55, reachingOut],
 ];
@@ -156,18 +156,18 @@ export const momWipesTable = symbol('Mom_tablecline', {
   layers: standing(
     {
       eyes: eyesDown,
-      poses: { 0: withCloth, ...Object.fromEntries(strokes.map(([frame, { she }]) => [frame, she])), 63: {} },
+      poses: { 0: withCloth, ...Object.fromEntries(strokes.map(([frame, { pose }]) => [frame, pose])), 63: {} },
     },
     ({ head, near, far, hair }) => [
       // Before she reaches out, and when she stands again, her arm is behind her
-      [far.hand, far.forearm].map((part) => part.copy().on(3, 59)),
-      far.carries(clothInFingers().to(8, clothUnderHand).on(0, 55)),
+      [far.hand, far.forearm].map((part) => part.copy().onFrames(3, 59)),
+      far.carries(clothInFingers().to(8, clothUnderHand).onFrames(0, 55)),
       [head, near.all],
-      bending(momBendingUpperBody.held(0), 'upperBody'),
-      smoothieToWipe.at(seenByMom(momAtTablePlace, spiltSmoothiePlace)).on(0, 48),
-      gardenTable.at(seenByMom(momAtTablePlace, tablePlace)),
-      bending(momBendingSkirt.held(0), 'skirt'),
-      [far.hand, far.forearm].map((part) => part.copy().on(0, 2).on(60)),
+      bending(momBendingUpperBody.atFrame(0), 'upperBody'),
+      smoothieToWipe.at(relativeToMom(momAtTablePlace, spiltSmoothiePlace)).onFrames(0, 48),
+      gardenTable.at(relativeToMom(momAtTablePlace, tablePlace)),
+      bending(momBendingSkirt.atFrame(0), 'skirt'),
+      [far.hand, far.forearm].map((part) => part.copy().onFrames(0, 2).onFrames(60)),
       far.upperArm,
       hair,
       momBendingLegs.at({ x: -35, y: 108 }),
@@ -180,13 +180,13 @@ export const momWipesTable = symbol('Mom_tablecline', {
     // What was spilt is gone, and the glass stands again
     49() {
       const glass = find('juiceM');
-      now({ juiceM: 1 });
+      setParts({ juiceM: 1 });
       putBack(glass, { x: glass.x + 42, y: glass.y + 42, turn: 95 });
     },
     56() {
-      now({ milk: hidden });
+      setParts({ milk: hidden });
       // Past the plate, not under it
-      putBack(find('cloth'), besideMom(clothUnderHand), ease.sineOut);
+      putBack(find('cloth'), toScene(clothUnderHand), ease.sineOut);
       find('cloth').mouseEnabled = true;
     },
     63: done('tableCleaned'),

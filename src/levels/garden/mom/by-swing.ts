@@ -2,25 +2,25 @@
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
 import { onHerRight, saying } from '../../../cast/mom/saying.ts';
-import { pointOf, spot } from '../../../cast/spots.ts';
-import { seenByMom } from '../../../cast/standpoint.ts';
+import { pointInFigure, spot } from '../../../cast/spots.ts';
+import { relativeToMom } from '../../../cast/standpoint.ts';
 import type { Layers } from '../../../cast/layers.ts';
-import { comeBack } from '../../../game/put-back.ts';
-import { all, silences, soundsOn, stop } from '../../../game/scripts.ts';
+import { fadeIn } from '../../../game/put-back.ts';
+import { all, loopingSound, stop, stoppingSounds } from '../../../game/scripts.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
 import { group, placeWithin, symbol, type Part, type Place } from '../../../stage/index.ts';
 import { gardenRake, swingSeatOnGround } from '../cutouts.ts';
 import { leavesUnderRake, leavesUnderTree } from '../leaves.ts';
-import { yard } from '../memory.ts';
+import { gardenMemory } from '../memory.ts';
 import { looseRope, ropeRight, swing, tornLoop } from '../pemma/swing.ts';
 import { leavesPlace, momBySwingPlace, swingPlace } from '../places.ts';
 import { done } from '../reports.ts';
-import { find, now } from '../words.ts';
+import { find, setParts } from '../words.ts';
 
 // The swing. The scene hides its own meanwhile
 
-const hanging = seenByMom(momBySwingPlace, swingPlace);
-const inSwing = (place: Place) => placeWithin(hanging, place);
+const swingInClip = relativeToMom(momBySwingPlace, swingPlace);
+const inSwing = (place: Place) => placeWithin(swingInClip, place);
 
 /** One hand at the seat, the other one at the rope above it. */
 const atSeat = (x: number, y: number): Pick<Pose, 'near' | 'far'> => ({
@@ -35,17 +35,17 @@ export const momHangsSwing = symbol('Mom_swingattch', {
   layers: [
     standing({ eyes: eyesDown, poses: { 0: {}, 7: grasping, 13: lifting, 18: lifting, 24: {} } }),
     tornLoop(inSwing)
-      .rest(6)
+      .stayUntil(6)
       .to(14, inSwing({ x: -60, y: 64, scale: 0.19 }))
-      .on(0, 14),
-    looseRope(inSwing).on(0, 14),
-    ropeRight(inSwing).on(0, 14),
+      .onFrames(0, 14),
+    looseRope(inSwing).onFrames(0, 14),
+    ropeRight(inSwing).onFrames(0, 14),
     swingSeatOnGround
       .at(inSwing({ x: 4.4, y: 96.6 }))
-      .rest(6)
+      .stayUntil(6)
       .to(14, inSwing({ x: 2.5, y: 60.6, turn: 13 }))
-      .on(0, 14),
-    swing.held(1).at(hanging).on(15),
+      .onFrames(0, 14),
+    swing.atFrame(1).at(swingInClip).onFrames(15),
   ],
   scripts: { 24: done('swingAttached') },
 });
@@ -75,14 +75,14 @@ const strokes: readonly (readonly [frame: number, rake: Place, she: Pose])[] = [
 
 /** Both hands are on the stick. */
 const raking = (rake: Place, she: Pose): Pose => {
-  const gripping = (x: number, y: number) => ({ wrist: pointOf(spot(rake), [x, y]), hand: 'gripping' }) as const;
+  const gripping = (x: number, y: number) => ({ wrist: pointInFigure(spot(rake), [x, y]), hand: 'gripping' }) as const;
   return { ...she, near: gripping(-2, -73), far: gripping(-12, -44) };
 };
 const withRake =
   (rake: Part) =>
   (mom: Mom): Layers<never> => [
     [mom.near.hand, mom.near.forearm],
-    mom.far.hand.copy().on(0, 57),
+    mom.far.hand.copy().onFrames(0, 57),
     mom.near.carries(rake),
     [mom.head, mom.near.upperArm, mom.body],
     mom.far.all,
@@ -90,10 +90,10 @@ const withRake =
   ];
 const rakeInHands = strokes.reduce((rake, [frame, place]) => rake.to(frame, place), gardenRake.at(drawnIn[0]));
 
-const heap = { ...seenByMom(momBySwingPlace, leavesPlace), alpha: 1 };
+const heap = { ...relativeToMom(momBySwingPlace, leavesPlace), alpha: 1 };
 /** Softly: it goes on for as long as Pemma bathes her toys, eats and plays. */
-const broomSweeps = soundsOn('broom', 0.3);
-const broomRests = silences('broomSND');
+const startRakingSound = loopingSound('broom', 0.3);
+const stopRakingSound = stoppingSounds('broomSND');
 
 /** The leaves as she pushes the rake into them, and pulls it back. */
 const [pushed, pulled] = [placeWithin(heap, { x: 3 }), placeWithin(heap, { x: -9, scale: [0.97, 1.06] })];
@@ -107,54 +107,54 @@ export const momRakes = symbol('Mom_raking', {
         eyes: eyesDown,
         poses: { ...Object.fromEntries(strokes.map(([frame, rake, she]) => [frame, raking(rake, she)])), 63: {} },
       },
-      withRake(rakeInHands.to(57, { alpha: 0 }).on(0, 57)),
+      withRake(rakeInHands.to(57, { alpha: 0 }).onFrames(0, 57)),
     ),
     // With her last stroke they grow into the heap that the scene shows afterwards
     leavesUnderTree
-      .held(1)
+      .atFrame(1)
       .at({ ...placeWithin(heap, { scale: 0.5 }), alpha: 0 })
-      .rest(26)
+      .stayUntil(26)
       .to(35, { ...placeWithin(heap, { scale: 0.7 }), alpha: 1 })
       .to(51, heap)
-      .on(26),
-    leavesUnderRake.held(0).at(heap).to(12, pushed).to(21, pulled).to(25, heap).to(38, pushed).to(47, pulled).to(51, heap),
+      .onFrames(26),
+    leavesUnderRake.atFrame(0).at(heap).to(12, pushed).to(21, pulled).to(25, heap).to(38, pushed).to(47, pulled).to(51, heap),
   ],
   scripts: {
-    11: broomRests,
-    12: broomSweeps,
+    11: stopRakingSound,
+    12: startRakingSound,
     25(clip) {
-      if (!yard.juiceSpread) clip.goToAndPlay(0);
+      if (!gardenMemory.juiceSpread) clip.goToAndPlay(0);
     },
-    37: broomRests,
-    38: broomSweeps,
-    51: broomRests,
+    37: stopRakingSound,
+    38: startRakingSound,
+    51: stopRakingSound,
     58() {
-      comeBack(find('rake'));
+      fadeIn(find('rake'));
       find('rake').mouseEnabled = false;
     },
     63: done('rakeDone'),
   },
 });
 
-const [reached, overLeaves, sheThere] = stroke[0];
+const [reached, overLeaves, poseOverLeaves] = stroke[0];
 const reachingForRake = group({
   frames: reached + 1,
   layers: [
     standing(
-      { eyes: eyesDown, poses: { 0: {}, [reached]: raking(overLeaves, sheThere) } },
-      withRake(gardenRake.at(overLeaves).rest(reached)),
+      { eyes: eyesDown, poses: { 0: {}, [reached]: raking(overLeaves, poseOverLeaves) } },
+      withRake(gardenRake.at(overLeaves).stayUntil(reached)),
     ),
-    leavesUnderRake.held(0).at(heap),
+    leavesUnderRake.atFrame(0).at(heap),
   ],
 });
-const showsRaking = (alpha: number) => () => {
+const setRakingAlpha = (alpha: number) => () => {
   find('mom1.mom_rack').alpha = alpha;
 };
 /** She reaches for the rake. Meanwhile the raking clip, which restarts after each stroke, already plays, but invisibly. */
 export const momTakesRake = group({
   frames: reached + 1,
-  layers: [reachingForRake.inStepOnce().on(0, reached - 1)],
-  scripts: { 0: showsRaking(0), [reached]: all(stop, showsRaking(1)) },
+  layers: [reachingForRake.inStepOnce().onFrames(0, reached - 1)],
+  scripts: { 0: setRakingAlpha(0), [reached]: all(stop, setRakingAlpha(1)) },
 });
 
 // What she says
@@ -171,6 +171,6 @@ export const momScoldsPemma = saying('Mom_scold_pemma1_L4', {
   lips: [12, 87],
   rest: [11, 100],
   gesture: lifted,
-  scripts: { 29: () => now({ baby1: 'tense' }) },
+  scripts: { 29: () => setParts({ baby1: 'tense' }) },
   then: done('scoldPemma1'),
 });

@@ -1,6 +1,6 @@
 /** Mom's rigs in the back garden: by the swing, at the table and at the drying rack, and seated at the table. */
 import { momLaughing, momTellsWhatIsLeft, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
-import { lasting, rig, unused } from '../../../cast/rig.ts';
+import { longState, rig, unusedStates } from '../../../cast/rig.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
@@ -36,7 +36,7 @@ export const momBySwing = rig('Mc_momstep4', {
     ['rake', [momTakesRake.at(momClipPlace), momRakes.named('mom_rack').at(momClipPlace)]],
     ['scold_pemma1', momScoldsPemma.at(turned)],
     ['look_pemma1', calmBySwing],
-    ...unused(3),
+    ...unusedStates(3),
     ['wash_toy', wantsToysWashed],
     ['great_work', wantsToysWashed],
     ['nothing', momTellsWhatIsLeft],
@@ -74,7 +74,7 @@ export const momAtTableAndRack = rig('Mc_momstep4table', {
     [null, tense],
     ['dont', momForbidsPin],
     ['take_pin', momTakesPin],
-    ...lasting(3, 'hang_pin', hangingPin),
+    ...longState(3, 'hang_pin', hangingPin),
     ['normal_milkshake', momWithSmoothie],
     ['tense_milkshake', momWorriedWithSmoothie],
     [null, hangingPin],
@@ -88,9 +88,9 @@ export const momAtTableAndRack = rig('Mc_momstep4table', {
       .at(momShadowPlace)
       .cut(13, { x: 165.6, y: 21, scale: [0.36, 0.51] })
       .cut(16, momShadowPlace)
-      .on(0, 9)
-      .on(12, 14)
-      .on(16),
+      .onFrames(0, 9)
+      .onFrames(12, 14)
+      .onFrames(16),
   ],
 });
 
@@ -101,7 +101,7 @@ export const momSeated = rig('Mc_MomSitting4', {
     ['tense', seated.momWorried],
     ['great_work', seated.momPraisesWork],
     ['drink', seated.momDrinksSmoothie],
-    ...lasting(7, 'lets_rest', seated.momWantsToRest.at({})),
+    ...longState(7, 'lets_rest', seated.momWantsToRest.at({})),
     ['no', seated.momRefusing],
   ],
   // The shadows of the seat and of her feet

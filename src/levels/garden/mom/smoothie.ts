@@ -35,14 +35,14 @@ const momCarryingSmoothie = symbol('IN', { layers: standing({ eyes: eyesDown, po
 export const momGoesIn = symbol('Mom_norma_GO_INSIDE_D_HOUSE_wid_smoothie', {
   frames: 16,
   layers: [
-    walking({ stands: momCarryingSmoothie, frames: 14, steps: 3, way: 160 }, { pose: holdingGlass, held: glassInHand() })
+    walking({ stance: momCarryingSmoothie, frames: 14, steps: 3, distance: 160 }, { pose: holdingGlass, held: glassInHand() })
       .at({ x: 167.6, y: -101.3, scale: 0.541 })
       .to(14, { x: 238.5, y: -124, scale: 0.19 })
-      .on(0, 14),
+      .onFrames(0, 14),
     floorShadow
       .at({ x: 170.3, y: 21, scale: [0.376, 0.541] })
       .to(14, { x: 239.5, y: -80.7, scale: [0.13, 0.19] })
-      .on(0, 14),
+      .onFrames(0, 14),
   ],
   scripts: { 15: done('inHouseWidSmoothie') },
 });
@@ -58,7 +58,7 @@ const momComing = symbol('Mom_normal_come_out_L4', {
 export const momComesOut = symbol('OUT', {
   frames: 15,
   layers: [
-    walking({ stands: momComing, arrives: momInDoor, frames: 14, steps: 3, way: 160, pace: 0.5 })
+    walking({ stance: momComing, endStance: momInDoor, frames: 14, steps: 3, distance: 160, pace: 0.5 })
       .at({ x: 232.7, y: -189.8, scale: 0.187, mirrored: true })
       .to(14, { x: 162, y: -162, scale: 0.514 }, 0.5),
     floorShadow

@@ -2,24 +2,24 @@
 import { lookingAhead } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { pointOf, spot } from '../../../cast/spots.ts';
-import { pemmaClipPlace, seenByPemma, spotInScene } from '../../../cast/standpoint.ts';
+import { pointInFigure, spot } from '../../../cast/spots.ts';
+import { pemmaClipPlace, relativeToPemma, spotInScene } from '../../../cast/standpoint.ts';
 import { putBack } from '../../../game/put-back.ts';
-import { all, sounds, type Script } from '../../../game/scripts.ts';
-import { ease, role, symbol, tween, type Part, type Place } from '../../../stage/index.ts';
+import { all, playingSound, type Script } from '../../../game/scripts.ts';
+import { ease, sequence, symbol, tween, type Part, type Place } from '../../../stage/index.ts';
 import { batInPemmaHand, flyingBall, pinkBall } from '../cutouts.ts';
-import { yard } from '../memory.ts';
+import { gardenMemory } from '../memory.ts';
 import { ballStandPlace, hitBallPlace, pemmaAtBallStandPlace } from '../places.ts';
 import { ballOnGrass, ballStand } from '../props.ts';
 import { done } from '../reports.ts';
-import { find, now, shown } from '../words.ts';
+import { find, setParts, shown } from '../words.ts';
 
-const stand = seenByPemma(pemmaAtBallStandPlace, ballStandPlace);
+const stand = relativeToPemma(pemmaAtBallStandPlace, ballStandPlace);
 
 /** The bat by her feet, and her hand on its end. */
 const batAtRest = { x: -3.4, y: 149.1, turn: -6.7 } as const;
-const gripping = (bat: Place) => ({ wrist: pointOf(spot(bat), [54, -20]), hand: 'gripping' }) as const;
-const withBat = { near: gripping(batAtRest) };
+const handOnBat = (bat: Place) => ({ wrist: pointInFigure(spot(bat), [54, -20]), hand: 'gripping' }) as const;
+const withBat = { near: handOnBat(batAtRest) };
 
 export const pemmaWithBat = waiting(
   standingSlowly,
@@ -43,12 +43,12 @@ const toStand: Pose = {
 export const pemmaPlacesBall = symbol('Babystnd34placeball', {
   frames: 20,
   layers: [
-    role({ 0: ballStand.held(0), 9: ballStand.held(1) }).at(stand),
+    sequence({ 0: ballStand.atFrame(0), 9: ballStand.atFrame(1) }).at(stand),
     standingSlowly({
       mouth: { 0: 'laughingSmall', 19: 'smiling' },
       poses: { 0: withBat, 3: withBall, 8: toStand, 12: toStand, 19: withBat },
       held: batInPemmaHand.at(batAtRest),
-      behind: pinkBall.at(ball).rest(3).to(8, onStand).on(0, 8),
+      behind: pinkBall.at(ball).stayUntil(3).to(8, onStand).onFrames(0, 8),
     }),
   ],
   scripts: { 19: done('ballPlaced') },
@@ -59,8 +59,8 @@ export const pemmaPlacesBall = symbol('Babystnd34placeball', {
 /** Both hands on the bat. */
 const swinging = (bat: Place, more: Pose): Pose => ({
   ...more,
-  near: gripping(bat),
-  far: { wrist: pointOf(spot(bat), [32, -12]), hand: 'gripping' },
+  near: handOnBat(bat),
+  far: { wrist: pointInFigure(spot(bat), [32, -12]), hand: 'gripping' },
 });
 const raised = [
   { x: -96.4, y: 32.6, turn: 70.8 },
@@ -71,7 +71,7 @@ const swaying = [
   { head: -7, lean: -5, tall: 0.965 },
 ] as const;
 /** She goes from one leg to the other, and bends her knees. And then she hits. */
-const upToHit: readonly (readonly [frame: number, bat: Place, she: Pose])[] = [
+const posesBeforeHit: readonly (readonly [frame: number, bat: Place, she: Pose])[] = [
   [7, ...raised],
   [11, ...raised],
   [17, ...swaying],
@@ -86,63 +86,65 @@ const upToHit: readonly (readonly [frame: number, bat: Place, she: Pose])[] = [
 /** After the hit the bat has swung round in front of her. It swings back below her hands. */
 const swungRound = { x: 15, y: 130, scale: 0.8, turn: -137 } as const;
 const swingingBack = { x: 8, y: 152, scale: 0.9, turn: -78 } as const;
-const through = (lean: number): Pose => swinging(swungRound, { head: 6, lean, tall: 0.98 });
+const followThrough = (lean: number): Pose => swinging(swungRound, { head: 6, lean, tall: 0.98 });
 
-const hitting = (name: string, frames: number, flight: Part, scripts: Readonly<Record<number, Script>>) => {
-  const restored = frames === 75 ? 61 : 62;
+const hittingClip = (name: string, frames: number, flight: Part, scripts: Readonly<Record<number, Script>>) => {
+  const endOfSwing = frames === 75 ? 61 : 62;
   return symbol(name, {
     frames,
     layers: [
-      flight.on(48),
-      role({ 0: ballStand.held(1), 48: ballStand.held(0) }).at(stand),
+      flight.onFrames(48),
+      sequence({ 0: ballStand.atFrame(1), 48: ballStand.atFrame(0) }).at(stand),
       standingSlowly(
         {
           // She does not blink as she hits
           eyes: lookingAhead.inStep(20),
-          mouth: { 0: 'smiling', 7: 'laughingSmall', [restored]: 'smiling' },
+          mouth: { 0: 'smiling', 7: 'laughingSmall', [endOfSwing]: 'smiling' },
           poses: {
             0: withBat,
-            ...Object.fromEntries(upToHit.map(([frame, bat, she]) => [frame, swinging(bat, she)])),
-            50: through(8),
-            56: through(4),
-            58: { head: 6, lean: 2, near: gripping(swingingBack) },
+            ...Object.fromEntries(posesBeforeHit.map(([frame, bat, she]) => [frame, swinging(bat, she)])),
+            50: followThrough(8),
+            56: followThrough(4),
+            58: { head: 6, lean: 2, near: handOnBat(swingingBack) },
             // She still looks after the ball
-            [restored]: { ...withBat, head: 5 },
+            [endOfSwing]: { ...withBat, head: 5 },
             [frames - 1]: withBat,
           },
         },
         ({ head, near, body, far }) => [
           head,
           [near.hand, far.hand, near.forearm],
-          near.carries(upToHit.reduce((bat, [frame, place]) => bat.to(frame, place), batInPemmaHand.at(batAtRest)).on(0, 48)),
+          near.carries(
+            posesBeforeHit.reduce((bat, [frame, place]) => bat.to(frame, place), batInPemmaHand.at(batAtRest)).onFrames(0, 48),
+          ),
           batInPemmaHand
             .at(swungRound)
-            .rest(56)
+            .stayUntil(56)
             .to(58, swingingBack)
-            .to(restored, { scale: 1, ...batAtRest })
-            .on(49),
+            .to(endOfSwing, { scale: 1, ...batAtRest })
+            .onFrames(49),
           [near.upperArm, body],
           [far.forearm, far.upperArm],
         ],
       ),
     ],
-    scripts: { 47: sounds('bat'), ...scripts },
+    scripts: { 47: playingSound('bat'), ...scripts },
   });
 };
 
 type Leg = readonly [frame: number, x: number, y: number, scale: number];
 const fly = (look: Part, legs: readonly Leg[]): Part => {
   const [[start, x, y, scale], ...rest] = legs as readonly [Leg, ...Leg[]];
-  return rest.reduce((part, [frame, x, y, scale]) => part.to(frame, { x, y, scale }), look.at({ x, y, scale }).rest(start));
+  return rest.reduce((part, [frame, x, y, scale]) => part.to(frame, { x, y, scale }), look.at({ x, y, scale }).stayUntil(start));
 };
 
 /** It bounces twice, and stays where the scene shows it then. */
-const rolls = seenByPemma(pemmaAtBallStandPlace, hitBallPlace);
-export const pemmaHitsBall = hitting(
+const ballRestPlace = relativeToPemma(pemmaAtBallStandPlace, hitBallPlace);
+export const pemmaHitsBall = hittingClip(
   'Babystnd34hitball',
   75,
   fly(
-    role({
+    sequence({
       0: pinkBall.at({}),
       58: ballOnGrass.at({}),
       59: pinkBall.at({}),
@@ -160,7 +162,7 @@ export const pemmaHitsBall = hitting(
       [65, -16.3, 333.5, 1.93],
       [66, -8.4, 328, 1.95],
       [69, 20.2, 325.5, 1.98],
-      [74, rolls.x!, rolls.y!, 2.03],
+      [74, ballRestPlace.x!, ballRestPlace.y!, 2.03],
     ],
   ),
   { 74: done('hitBallNear') },
@@ -170,7 +172,7 @@ const dropsBat: Script = () =>
   putBack(find('bat'), { ...spotInScene(pemmaAtBallStandPlace, pemmaClipPlace, batAtRest), turn: -6 }, ease.sineOut);
 
 /** Over the table, where it knocks the smoothie over, and out of sight. */
-export const pemmaHitsBallFar = hitting(
+export const pemmaHitsBallFar = hittingClip(
   'Babystnd34hitballgo',
   70,
   fly(flyingBall.at({}), [
@@ -184,12 +186,12 @@ export const pemmaHitsBallFar = hitting(
   ]),
   {
     55() {
-      now({ juiceM: 3, milk: shown });
+      setParts({ juiceM: 3, milk: shown });
       // Nothing is spilt before the glass has fallen over
       const drops = find('milk');
       drops.alpha = 0;
       tween(drops).wait(200).to({ alpha: 1 }, 75);
-      yard.juiceSpread = true;
+      gardenMemory.juiceSpread = true;
     },
     69: all(dropsBat, done('hitBallFar')),
   },

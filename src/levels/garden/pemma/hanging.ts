@@ -1,5 +1,5 @@
 /** Pemma hangs her washed toys on the drying rack, and plays with a clothespin. */
-import { beginning } from '../../../cast/beginning.ts';
+import { beginWith } from '../../../cast/beginning.ts';
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { stop } from '../../../game/scripts.ts';
@@ -10,7 +10,7 @@ import { done, reporting } from '../reports.ts';
 
 /** In her hands it comes to hang as it then does on the rack. */
 const letDown = (toy: readonly Part[], hangs: Place): Part =>
-  group({ frames: 8, layers: [group({ layers: toy }).at({}).rest(4).to(7, hangs)], scripts: { 7: stop } }).at({});
+  group({ frames: 8, layers: [group({ layers: toy }).at({}).stayUntil(4).to(7, hangs)], scripts: { 7: stop } }).at({});
 
 const toyWithPins = symbol('Mc_toycopy', {
   frames: 3,
@@ -46,8 +46,10 @@ export const pemmaHangsToy = symbol('Babystndtoyhanging', {
   frames: 20,
   layers: standing({ poses: { 0: {}, 4: lifting, 7: overLine, 12: overLine, 19: {} } }, ({ head, near, body, far }) => [
     [near.hand, near.forearm],
-    far.hand.copy().on(3, 15),
-    near.carries(toyWithPins.named('toy').at({ x: -72, y: 112, scale: 1.6 }).rest(4).to(7, { x: -118, y: 228 }).on(0, 7)),
+    far.hand.copy().onFrames(3, 15),
+    near.carries(
+      toyWithPins.named('toy').at({ x: -72, y: 112, scale: 1.6 }).stayUntil(4).to(7, { x: -118, y: 228 }).onFrames(0, 7),
+    ),
     [head, near.upperArm, body],
     far.all,
   ]),
@@ -69,13 +71,13 @@ const playsWithPin = symbol('Babystnd34pinplay', {
   }),
 });
 
-export const pemmaPlaysWithPin = beginning(
+export const pemmaPlaysWithPin = beginWith(
   9,
   standing({
     eyes: lookingDown,
     mouth: 'laughingSmall',
     poses: { 0: {}, 4: playing, 9: turning },
-    over: clothespin.at(pin).rest(4).to(9, pinTurned).brought(),
+    over: clothespin.at(pin).stayUntil(4).to(9, pinTurned).brought(),
   }),
   playsWithPin,
 );

@@ -3,10 +3,10 @@ import { lookingAhead, lookingDown } from '../../../cast/pemma/eyes.ts';
 import { atTubs, standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { saying } from '../../../cast/pemma/saying.ts';
 import { rabbitMoods } from '../../../cast/rabbit/rigs.ts';
-import { kneelingClipPlace, seenByPemma } from '../../../cast/standpoint.ts';
+import { kneelingClipPlace, relativeToPemma } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { pemmaSpeechLater } from '../../../speech/pemma.ts';
-import { role, symbol, type Place } from '../../../stage/index.ts';
+import { sequence, symbol, type Place } from '../../../stage/index.ts';
 import { leavesArmful } from '../cutouts.ts';
 import { basketBeingEmptied, leavesBasket, spiltLeaves } from '../leaves.ts';
 import {
@@ -19,9 +19,9 @@ import {
 } from '../places.ts';
 import { dustbin } from '../props.ts';
 import { done } from '../reports.ts';
-import { find, now, shown } from '../words.ts';
+import { find, setParts, shown } from '../words.ts';
 
-const seen = (place: Place): Place => seenByPemma(pemmaByLeavesPlace, place, kneelingClipPlace);
+const inClip = (place: Place): Place => relativeToPemma(pemmaByLeavesPlace, place, kneelingClipPlace);
 
 const withArmful: Pose = { near: { wrist: [24, 84] }, far: { wrist: [-40, 78] } };
 const overBasket: Pose = { head: -5, lean: -7, near: { wrist: [-30, 70] }, far: { wrist: [-92, 62] } };
@@ -33,12 +33,12 @@ export const pemmaDropsLeaves = symbol('babysitting_bsketleaves', {
     poses: { 0: {}, 4: withArmful, 8: overBasket, 12: letting, 17: letting, 24: {} },
     held: leavesArmful
       .at({ x: -8.9, y: 71.3, scale: 1.5 })
-      .rest(4)
+      .stayUntil(4)
       .to(8, { x: -62, y: 52 })
       .to(12, { x: -84, y: 72, scale: 1.3 })
-      .on(0, 12),
+      .onFrames(0, 12),
   }),
-  scripts: { 13: () => now({ leaves_basket: 'with_leaves' }), 24: done('leavesDropped') },
+  scripts: { 13: () => setParts({ leaves_basket: 'with_leaves' }), 24: done('leavesDropped') },
 });
 
 export const pemmaScoldsRabbit = saying('babysitting_bsket_scold_rabbit', atTubs, {
@@ -60,7 +60,7 @@ export const pemmaScoldsRabbit = saying('babysitting_bsket_scold_rabbit', atTubs
     83: { head: 2, far: { wrist: [-58, 42], hand: 'pointing' } },
     91: {},
   },
-  scripts: { 25: () => now({ rabbit: 'tense' }) },
+  scripts: { 25: () => setParts({ rabbit: 'tense' }) },
   then: done('scoldRabbit'),
 });
 
@@ -72,7 +72,7 @@ const toGround: Pose = {
   near: { wrist: [10, 112], hand: 'pointing' },
   far: { wrist: [-44, 108] },
 };
-const standsAt = seen(rabbitLeavingPlace);
+const rabbitPlaceInClip = inClip(rabbitLeavingPlace);
 
 /** The scene hides its basket and leaves meanwhile. */
 export const pemmaPutsRabbitDown = symbol('babysitting_bsketplace_rabbit', {
@@ -80,24 +80,24 @@ export const pemmaPutsRabbitDown = symbol('babysitting_bsketplace_rabbit', {
   layers: [
     atTubs(
       {
-        eyes: { 0: lookingDown.held(0), 13: lookingDown.inStepOnce(1), 21: lookingAhead },
+        eyes: { 0: lookingDown.atFrame(0), 13: lookingDown.inStepOnce(1), 21: lookingAhead },
         poses: { 0: {}, 4: withRabbit, 9: toGround, 12: toGround, 21: {} },
       },
       ({ head, near, body, far }) => [
         [near.hand, near.forearm],
         rabbitMoods.normal
-          .at({ ...standsAt, x: -4.3, y: 48.2, scale: 0.431 })
-          .rest(4)
+          .at({ ...rabbitPlaceInClip, x: -4.3, y: 48.2, scale: 0.431 })
+          .stayUntil(4)
           .to(9, { x: -18.3, y: 99.4, scale: 0.47 })
-          .to(10, standsAt)
+          .to(10, rabbitPlaceInClip)
           .brought(),
         [head, near.upperArm, body],
         far.all,
       ],
     ),
-    floorShadow.at({ x: -11.7, y: 152.2, scale: [0.526, 0.645], turn: -4 }).on(10),
-    spiltLeaves.named('leaves2').at(seen(spiltLeavesPlace)),
-    leavesBasket.held(3).at(seen(leavesBasketPlace)),
+    floorShadow.at({ x: -11.7, y: 152.2, scale: [0.526, 0.645], turn: -4 }).onFrames(10),
+    spiltLeaves.named('leaves2').at(inClip(spiltLeavesPlace)),
+    leavesBasket.atFrame(3).at(inClip(leavesBasketPlace)),
   ],
   scripts: { 21: done('putRabbit') },
 });
@@ -132,7 +132,7 @@ const puttingDown: Pose = {
 };
 
 /** Where the scene shows the basket again. */
-const onGround = { ...seenByPemma(pemmaAtDustbinPlace, leavesBasketPlace), skew: [0, 0] } as const;
+const onGround = { ...relativeToPemma(pemmaAtDustbinPlace, leavesBasketPlace), skew: [0, 0] } as const;
 
 export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
   frames: 57,
@@ -155,22 +155,22 @@ export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
         shakes
           .reduce(
             (basket, [frame, , place]) => basket.to(frame, place),
-            role({ 0: basketBeingEmptied.held(0), 6: basketBeingEmptied.inStepOnce(0) }).at({ x: -52, y: 92, scale: 1.9 }),
+            sequence({ 0: basketBeingEmptied.atFrame(0), 6: basketBeingEmptied.inStepOnce(0) }).at({ x: -52, y: 92, scale: 1.9 }),
           )
           .to(43, { x: -52, y: 92, scale: 1.9, turn: 0 })
           .to(47, { x: 18, y: 206, scale: 2.1 })
           .to(50, onGround)
-          .on(0, 50)
+          .onFrames(0, 50)
           .brought(),
         [head, near.upperArm, body],
         far.all,
       ],
     ),
-    dustbin.held(1).at(seenByPemma(pemmaAtDustbinPlace, dustbinPlace)),
+    dustbin.atFrame(1).at(relativeToPemma(pemmaAtDustbinPlace, dustbinPlace)),
   ],
   scripts: {
     51() {
-      now({ leaves_basket: [shown, 'empty'] });
+      setParts({ leaves_basket: [shown, 'empty'] });
       find('leaves_basket').mouseEnabled = true;
     },
     56: done('dustbinDone'),

@@ -4,7 +4,7 @@ import { pemmaLooksRight, pemmaLooksRight2, pemmaSaysSheIsDone, pemmaThinks } fr
 import { pemmaSittingLaughingWithHearts, sittingMoods, standingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
 import { thinkingFor } from '../../../cast/pemma/beginning.ts';
-import { lasting, unlabelled, unused } from '../../../cast/rig.ts';
+import { longState, unlabelledStates, unusedStates } from '../../../cast/rig.ts';
 import {
   kneelingClipPlace,
   kneelingShadowPlace,
@@ -45,11 +45,11 @@ export const pemmaAtBallStand = pemmaRig('Mc_BabystndTBall', {
     ['hit_ball_near', pemmaHitsBall],
     ['hit_ball_far', pemmaHitsBallFar],
     ['sorry', pemmaIsSorry],
-    ...lasting(5, 'think', thinkingFor(60, standingSlowly, pemmaThinks).at(pemmaClipPlace)),
+    ...longState(5, 'think', thinkingFor(60, standingSlowly, pemmaThinks).at(pemmaClipPlace)),
     ['help', pemmaOffersHelp],
     ['look_mom', pemmaLooksRight2],
-    ...lasting(14, 'yes_mom', pemmaSaysYes.at(pemmaClipPlace)),
-    ...unused(1),
+    ...longState(14, 'yes_mom', pemmaSaysYes.at(pemmaClipPlace)),
+    ...unusedStates(1),
     ['i_m_done', pemmaSaysSheIsDone],
   ],
   under: [shadow().at({ x: 5.1 })],
@@ -81,7 +81,7 @@ export const pemmaOnGrass = pemmaRig('Mc_Babystndstep4', {
 export const pemmaByChair = pemmaRig('Mc_Babystep4Chair', {
   states: [
     ...moodsOf(standingSlowlyMoods, ['normal', 'cry', 'laugh', 'watch', 'tense', 'sob']),
-    ...lasting(7, 'set_chair', pemmaOpensChair.at(pemmaClipPlace)),
+    ...longState(7, 'set_chair', pemmaOpensChair.at(pemmaClipPlace)),
     ['look_mom', pemmaLooksRight],
   ],
   under: [shadow()],
@@ -110,10 +110,10 @@ export const pemmaAtTubs = pemmaRig('Mc_babysittingstep4', {
     ['drop_clean_toy', pemmaPutsToysIntoWater.named('b1_2').at(kneelingClipPlace)],
     ['wash_toyCW', pemmaRinsesToys.named('b1_3').at(kneelingClipPlace)],
     ['hungry', pemmaIsHungry],
-    ...lasting(9, 'think', thinkingFor(60, atTubs, atTubsMoods.think).at(kneelingClipPlace)),
+    ...longState(9, 'think', thinkingFor(60, atTubs, atTubsMoods.think).at(kneelingClipPlace)),
     ['normal_toy', pemmaWithToys.normal],
     ['tense_toy', pemmaWithToys.tense],
-    ...lasting(3, 'sob_toy', pemmaWithToys.sob.at(kneelingClipPlace)),
+    ...longState(3, 'sob_toy', pemmaWithToys.sob.at(kneelingClipPlace)),
     ...withThing('clean_toy', pemmaWithWashedToys),
   ],
   under: [seatedShadow()],
@@ -128,11 +128,11 @@ export const pemmaOnChair = pemmaRig('Mc_Babychair', {
     ['eat', pemmaEatsCookie],
     ['getting_bore', pemmaIsBored],
     ['think', thinkingFor(45, sitting, pemmaThinksOnChair)],
-    ...unlabelled(6, sayingYes),
+    ...unlabelledStates(6, sayingYes),
     ['drink', pemmaDrinking],
     ['yes_mom', sayingYes],
     ['look_mom', pemmaLooksAtMom],
-    ...unlabelled(6, sayingYes),
+    ...unlabelledStates(6, sayingYes),
     ['clap', sittingMoods.clap, noMoodSounds],
   ],
   under: [floorShadow.at(sittingShadowPlace)],

@@ -2,7 +2,7 @@
 import { lookingAhead2, lookingRight2, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { sitting, standing, standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
-import { silences, sounds } from '../../../game/scripts.ts';
+import { playingSound, stoppingSounds } from '../../../game/scripts.ts';
 import { pemmaSpeechLater as speech } from '../../../speech/pemma.ts';
 import { done } from '../reports.ts';
 
@@ -16,7 +16,7 @@ export const pemmaIsSorry = saying('Babystnd34_sorry', standingSlowly, {
   glance: lookingRight2,
   lips: [11, 37],
   gesture: { ...handOut, lean: 3, tall: 0.96, nod: 4 },
-  scripts: { 15: sounds('sorryH'), 38: silences('sorryHSND') },
+  scripts: { 15: playingSound('sorryH'), 38: stoppingSounds('sorryHSND') },
   then: done('sorry1'),
 });
 
@@ -28,7 +28,7 @@ export const pemmaThanksMom = saying('Babystnd34_thanx_L4', standing, {
   glance: lookingUpLeft,
   lips: [11, 33],
   gesture: { ...handOut, head: 7 },
-  scripts: { 17: sounds('thankUH') },
+  scripts: { 17: playingSound('thankUH') },
   then: done('pemma6SaidThanx'),
 });
 

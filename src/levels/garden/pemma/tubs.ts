@@ -16,11 +16,15 @@ export const atTubsMoods = waiting(
     think: 'babysitting_thinks',
   },
   // With empty hands she breathes a little faster
-  { but: { normal: { back: 11 }, watch: { out: 12, back: 12 }, tense: { out: 11, back: 12 } } },
+  { overrides: { normal: { toRest: 11 }, watch: { toPeak: 12, toRest: 12 }, tense: { toPeak: 11, toRest: 12 } } },
 );
 
 /** Frames: 0 none, 1 all three. */
-export const softToys = symbol('_3toy', { frames: 2, layers: [threeSoftToys.at({ scale: 1.35 }).on(1)], scripts: { 0: stop } });
+export const softToys = symbol('_3toy', {
+  frames: 2,
+  layers: [threeSoftToys.at({ scale: 1.35 }).onFrames(1)],
+  scripts: { 0: stop },
+});
 
 /** Before her, to be washed. */
 export const toysBeforeHer = {

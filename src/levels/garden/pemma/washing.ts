@@ -1,15 +1,15 @@
 /** Pemma washes her soft toys: into the suds with them, scrubbing, rinsing. And then she is hungry. */
 import { lookingAhead, lookingDown, lookingLeft, worryingCalmly } from '../../../cast/pemma/eyes.ts';
 import { atTubs, type Pose } from '../../../cast/pemma/figure.ts';
-import { kneelingClipPlace, seenByPemma } from '../../../cast/standpoint.ts';
+import { kneelingClipPlace, relativeToPemma } from '../../../cast/standpoint.ts';
 import { symbol } from '../../../stage/index.ts';
 import { cleanTubPlace, pemmaAtTubsPlace, soapyTubPlace } from '../places.ts';
 import { afterPasses, done, reporting } from '../reports.ts';
 import { cleanTub, soapyTub, soapyTubBeforeHer } from '../tubs.ts';
 import { softToys, toysBeforeHer, toysHeldOut } from './tubs.ts';
 
-const suds = seenByPemma(pemmaAtTubsPlace, soapyTubPlace, kneelingClipPlace);
-const water = seenByPemma(pemmaAtTubsPlace, cleanTubPlace, kneelingClipPlace);
+const suds = relativeToPemma(pemmaAtTubsPlace, soapyTubPlace, kneelingClipPlace);
+const water = relativeToPemma(pemmaAtTubsPlace, cleanTubPlace, kneelingClipPlace);
 
 /** How she scrubs: how far her hands are `outwards` from her middle and `down`, and the `rest` of her pose. */
 const scrubbing = (outwards: number, down: number, rest: Pose): Pose => ({
@@ -31,22 +31,29 @@ export const pemmaDropsToys = symbol('babysitting_bsketdrop', {
   frames: 23,
   layers: atTubs(
     {
-      eyes: { 0: lookingDown.held(0), 15: lookingDown.inStepOnce(1), 22: lookingAhead },
+      eyes: { 0: lookingDown.atFrame(0), 15: lookingDown.inStepOnce(1), 22: lookingAhead },
       // She draws her hands back and puts them into the suds, where she goes on scrubbing
       poses: { 0: {}, 5: toysBeforeHer, 11: lowering, 14: lowering, 18: scrubbing(34, 104, { head: -2, lean: -2 }), 22: apart },
     },
     ({ head, near, body, far }) => [
       [near.hand, near.forearm],
       // Until then this arm is behind the tub
-      [far.hand, far.forearm].map((part) => part.copy().on(18)),
+      [far.hand, far.forearm].map((part) => part.copy().onFrames(18)),
       // Side by side as they then lie in the suds
-      near.carries(softToys.held(1).at({ x: 13, y: 78, scale: 0.86, mirrored: true }).rest(5).to(11, { x: 0, y: 128 }).on(0, 11)),
+      near.carries(
+        softToys
+          .atFrame(1)
+          .at({ x: 13, y: 78, scale: 0.86, mirrored: true })
+          .stayUntil(5)
+          .to(11, { x: 0, y: 128 })
+          .onFrames(0, 11),
+      ),
       head,
       near.upperArm,
-      soapyTubBeforeHer.held(0).at(suds).on(0, 11),
-      soapyTubBeforeHer.held(1).at(suds).on(12),
+      soapyTubBeforeHer.atFrame(0).at(suds).onFrames(0, 11),
+      soapyTubBeforeHer.atFrame(1).at(suds).onFrames(12),
       body,
-      [far.hand, far.forearm].map((part) => part.copy().on(0, 17)),
+      [far.hand, far.forearm].map((part) => part.copy().onFrames(0, 17)),
       far.upperArm,
     ],
   ),
@@ -96,7 +103,7 @@ export const pemmaRinsesToys = symbol('babysitting_toywashing_in_clean_water', {
         20: dipping,
       },
     }),
-    cleanTub.held(1).at(water),
+    cleanTub.atFrame(1).at(water),
   ],
   scripts: { 20: afterPasses(3, 'cleanWaterDone') },
 });
@@ -108,12 +115,12 @@ export const pemmaPutsToysIntoWater = symbol('babysitting_bsketdropdtoycopy', {
   layers: atTubs({
     poses: { 0: {}, 4: toysHeldOut, 8: overWater, 15: overWater, 22: dipping },
     behind: softToys
-      .held(1)
+      .atFrame(1)
       .at({ x: -47, y: 46, scale: 0.8, turn: 12 })
-      .rest(4)
+      .stayUntil(4)
       .to(8, { x: -96, y: 62 })
       .to(11, { x: -98, y: 78 })
-      .on(0, 11),
+      .onFrames(0, 11),
   }),
   scripts: { 12: reporting('showCleanToy'), 22: done('cleanToyDropped') },
 });

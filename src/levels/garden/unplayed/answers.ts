@@ -2,13 +2,13 @@
  * Answers to the garden's clips that no move starts: Pemma offers to help at the table, sets her chair right, asks Mom what to
  * wash, gives her the pin, and both have a milkshake.
  */
-import { takeAny } from '../../../game/chance.ts';
+import { takeRandom } from '../../../game/chance.ts';
 import { memory } from '../../../game/memory.ts';
-import { hush } from '../../../game/sounds.ts';
+import { stopSounds } from '../../../game/sounds.ts';
 import type { Answers } from '../../../game/reports.ts';
 import { state } from '../../../game/state.ts';
 import type { Report } from '../reports.ts';
-import { find, mom, now, pemma, shown } from '../words.ts';
+import { find, mom, pemma, setParts, shown } from '../words.ts';
 
 const left = memory(() => ({
   /** Pemma may still want to go to her ball, and Mom to the swing. After that Pemma wants her bat, once. */
@@ -17,50 +17,50 @@ const left = memory(() => ({
 }));
 
 function randomHint(): void {
-  const next = takeAny(left.randomArray) ?? left.batArray.pop();
+  const next = takeRandom(left.randomArray) ?? left.batArray.pop();
   if (next === 'mom5_m') {
-    now({ mom4: 'normal' });
+    setParts({ mom4: 'normal' });
     return mom.wants(next);
   }
-  if (next) now(next === 'baby1_h' ? { baby7: 'normal' } : { baby1: 'normal' });
+  if (next) setParts(next === 'baby1_h' ? { baby7: 'normal' } : { baby1: 'normal' });
   pemma.wants(next ?? (find('baby6').visible ? 'baby7_h' : 'baby7_h4'));
 }
 
-export const unplayed: Answers<Report> = {
-  mayIHelp: () => now({ baby1: 'look_mom', mom2: 'sure_baby' }),
-  sureBaby: () => now({ baby1: 'yes_mom', mom2: 'normal' }),
+export const unplayedAnswers: Answers<Report> = {
+  mayIHelp: () => setParts({ baby1: 'look_mom', mom2: 'sure_baby' }),
+  sureBaby: () => setParts({ baby1: 'yes_mom', mom2: 'normal' }),
   yesMom1() {
-    now({ baby1: 'normal', mom2: 'normal' });
+    setParts({ baby1: 'normal', mom2: 'normal' });
     pemma.wants('baby2_h');
   },
   chairSet() {
-    now({ baby2: 'normal', chairH: [shown, 1] });
+    setParts({ baby2: 'normal', chairH: [shown, 1] });
     randomHint();
   },
-  watMom: () => now({ mom1: 'wash_toy', baby4: 'normal' }),
-  washToy: () => now({ mom1: 'normal', baby4: 'ok' }),
+  watMom: () => setParts({ mom1: 'wash_toy', baby4: 'normal' }),
+  washToy: () => setParts({ mom1: 'normal', baby4: 'ok' }),
   okMom() {
-    now({ mom1: 'normal', baby4: 'normal' });
+    setParts({ mom1: 'normal', baby4: 'normal' });
     randomHint();
   },
-  dontPlay: () => now({ mom3: 'take_pin', baby6: 'give_pin' }),
-  pinGave: () => now({ baby6: 'normal' }),
+  dontPlay: () => setParts({ mom3: 'take_pin', baby6: 'give_pin' }),
+  pinGave: () => setParts({ baby6: 'normal' }),
   pinDropped() {
-    now({ mom3: 'normal' });
+    setParts({ mom3: 'normal' });
     mom.wants(mom.wish);
   },
   greatWork() {
-    now({ mom4: 'normal', baby6: 'normal' });
+    setParts({ mom4: 'normal', baby6: 'normal' });
     mom.wants('mom6_m');
   },
-  letsRest: () => now({ mom4: 'normal', baby7: 'yes_mom' }),
+  letsRest: () => setParts({ mom4: 'normal', baby7: 'yes_mom' }),
   pemma7SaidYes() {
-    now({ mom4: 'laugh', baby7: 'end_laugh' });
-    hush('laughSND');
+    setParts({ mom4: 'laugh', baby7: 'end_laugh' });
+    stopSounds('laughSND');
     state.isHappy = true;
   },
   milkShakeDone() {
-    now({ mom4: 'normal', baby7: 'normal', juiceM: [shown, 1], juiceH: [shown, 1], DjuiceM: 1, DjuiceH: 1 });
-    hush('drinkSND');
+    setParts({ mom4: 'normal', baby7: 'normal', juiceM: [shown, 1], juiceH: [shown, 1], DjuiceM: 1, DjuiceH: 1 });
+    stopSounds('drinkSND');
   },
 };

@@ -6,8 +6,8 @@ import { momBodyInGarden as body } from '../../../cast/mom/parts.ts';
 import { line } from '../../../cast/mom/saying.ts';
 import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
 import { momSpeechLater as speech } from '../../../speech/mom.ts';
-import { spoken } from '../../../speech/spoken.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { sentenceBubbles } from '../../../speech/spoken.ts';
+import { sequence, symbol } from '../../../stage/index.ts';
 import { afterPasses, done } from '../reports.ts';
 import { momSmoothieInHand } from '../smoothie.ts';
 
@@ -19,7 +19,7 @@ export const momRefusing = breathing('Mom_sitingNo', seated, {
   frames: 19,
   body,
   pose: { far: { wrist: [-52, -50], hand: 'spread' } },
-  by: { head: -5, far: { wrist: [-62, -40], hand: 'spread' } },
+  peak: { head: -5, far: { wrist: [-62, -40], hand: 'spread' } },
 });
 
 const sipping: SeatedPose = { near: { wrist: [29, -38], hand: 'flat' } };
@@ -39,11 +39,11 @@ export const momDrinksSmoothie = symbol('Mom_sitingdrink', {
 });
 
 const toPemma = (last: number) =>
-  role({
+  sequence({
     0: seatedEyesAhead.inStepOnce(2),
     7: seatedEyesAside.inStep(34),
     [last - 7]: seatedEyesAside.inStepOnce(3),
-    [last]: seatedEyesAhead.held(2),
+    [last]: seatedEyesAhead.atFrame(2),
   });
 const onHerLeft = { x: -34, y: -96 } as const;
 
@@ -52,16 +52,16 @@ export const momPraisesWork = symbol('Mom_sitinglip3', {
   layers: seated({
     body,
     eyes: toPemma(150),
-    mouth: role({
-      0: lipSync.held(0),
+    mouth: sequence({
+      0: lipSync.atFrame(0),
       11: lipSync.inStep(0),
-      75: lipSync.held(40),
+      75: lipSync.atFrame(40),
       96: lipSync.inStep(40),
       143: lipSync.inStep(12),
-      150: lipSync.held(0),
+      150: lipSync.atFrame(0),
     }),
     poses: { 0: {}, 7: { head: 3 }, 143: { head: 3 }, 150: {} },
-    over: spoken(speech, onHerLeft, [
+    over: sentenceBubbles(speech, onHerLeft, [
       { sentence: 6, grows: [0, 7], shrinks: [75, 82], scale: 0.5, speck: [0.104, 0.104] },
       { sentence: 7, grows: [89, 96], shrinks: [143, 150], scale: 0.5, speck: [0.104, 0.104] },
     ]),

@@ -12,7 +12,7 @@ import { withFinger } from '../mom/at-table.ts';
 import { lifted } from '../mom/by-swing.ts';
 import { glass, holdingGlass } from '../mom/smoothie.ts';
 import { done } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { setParts, shown } from '../words.ts';
 
 // At the drying rack
 
@@ -29,12 +29,12 @@ export const momTakesPin = symbol('Mom_pin', {
     held: clothespinInMomHand
       .at({ x: 86, y: 52, scale: 0.9 })
       .to(20, { ...pinInHand, scale: 1 })
-      .on(14),
+      .onFrames(14),
   }),
   scripts: {
     20(clip) {
       clip.stop();
-      now({ mom3: 'hang_pin' });
+      setParts({ mom3: 'hang_pin' });
     },
   },
 });
@@ -45,14 +45,14 @@ export const momHangsPin = symbol('Mom_pinhanging', {
   layers: standing({
     eyes: eyesDown,
     poses: { 0: withPin, 7: overRack, 12: overRack, 19: {} },
-    held: clothespinInMomHand.at(pinInHand).on(0, 8),
+    held: clothespinInMomHand.at(pinInHand).onFrames(0, 8),
   }),
-  scripts: { 9: () => now({ 'rack.pin12': shown }), 19: done('pinDropped') },
+  scripts: { 9: () => setParts({ 'rack.pin12': shown }), 19: done('pinDropped') },
 });
 
 const showing = () => ({
   pose: { far: { wrist: [76, 24], hand: 'gripping' } } as const,
-  behind: garmentInMomHand.held(0).at({ x: 86, y: 28 }),
+  behind: garmentInMomHand.atFrame(0).at({ x: 86, y: 28 }),
 });
 export const momWithGarment = breathing('Mom_normadress', standing, { ...calm, ...showing() });
 export const momWorriedWithGarment = breathing('Mom_tensedress', standing, { ...tense, ...showing() });
@@ -102,7 +102,7 @@ export const momWorriedWithSmoothie = symbol('Mom_tense_with_milkShake', {
   layers: standing({
     eyes: tense.eyes,
     mouth: tense.mouth,
-    poses: { 0: holdingGlass, 12: { ...holdingGlass, ...tense.by }, 24: holdingGlass },
+    poses: { 0: holdingGlass, 12: { ...holdingGlass, ...tense.peak }, 24: holdingGlass },
     held: glass(),
   }),
 });

@@ -3,10 +3,10 @@ import { lookingAhead, lookingDown, lookingRight, lookingUpLeft, lookingUpRight 
 import { atTubs, onSofa, sitting, standing, standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { saying, toHerLeft, toHerRight } from '../../../cast/pemma/saying.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
-import { sounds } from '../../../game/scripts.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
+import { playingSound } from '../../../game/scripts.ts';
 import { pemmaSpeechLater as speech } from '../../../speech/pemma.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { sequence, symbol } from '../../../stage/index.ts';
 import { clothespin } from '../cutouts.ts';
 import { pin, playing } from '../pemma/hanging.ts';
 import { handOut } from '../pemma/talking.ts';
@@ -20,18 +20,18 @@ import { done } from '../reports.ts';
 export const { normal: pemmaLooksAtMom } = waiting(
   onSofa,
   { normal: 'Babystnd34sittingnormalcopy' },
-  { but: { normal: { eyes: lookingUpLeft } } },
+  { overrides: { normal: { eyes: lookingUpLeft } } },
 );
 
-const chairPlace = seenByPemma(pemmaByChairPlace, scenePlace);
+const chairPlace = relativeToPemma(pemmaByChairPlace, scenePlace);
 const pushing = (by: number): Pose => ({ head: -4, lean: -3, far: { wrist: [-104 + by, 104], hand: 'softlyClosed' } });
 
 export const pemmaOpensChair = symbol('Babystep4Chairset', {
   frames: 46,
   layers: [
-    role({ 0: gardenChair.held(0), 31: gardenChair.held(1) })
+    sequence({ 0: gardenChair.atFrame(0), 31: gardenChair.atFrame(1) })
       .at(chairPlace)
-      .rest(7)
+      .stayUntil(7)
       .to(12, { ...chairPlace, x: chairPlace.x! - 8, turn: -3 })
       .to(17, { x: chairPlace.x! + 6, turn: 1.8 })
       .to(22, { x: chairPlace.x! - 6, turn: -1 })
@@ -62,10 +62,10 @@ const toMom: Pose = { head: -5, lean: -3, near: { wrist: [-74, 58], hand: 'point
 export const pemmaGivesPin = symbol('Babystnd34pinmom', {
   frames: 24,
   layers: standing({
-    eyes: { 0: lookingDown.inStepOnce(2), 6: lookingUpLeft, 17: lookingUpLeft.inStepOnce(2), 23: lookingAhead.held(1) },
+    eyes: { 0: lookingDown.inStepOnce(2), 6: lookingUpLeft, 17: lookingUpLeft.inStepOnce(2), 23: lookingAhead.atFrame(1) },
     mouth: 'laughingSmall',
     poses: { 0: playing, 5: playing, 11: toMom, 17: toMom, 23: {} },
-    over: clothespin.at(pin).rest(5).to(11, { x: -91, y: 52, turn: -25.6 }).on(0, 13),
+    over: clothespin.at(pin).stayUntil(5).to(11, { x: -91, y: 52, turn: -25.6 }).onFrames(0, 13),
   }),
   scripts: { 23: done('pinGave') },
 });
@@ -99,7 +99,7 @@ export const pemmaSaysOk = saying('Babystnd34_ok_mom_l4', standing, {
   glance: lookingUpRight,
   lips: [12, 33],
   gesture: handOut,
-  scripts: { 19: sounds('okH') },
+  scripts: { 19: playingSound('okH') },
   then: done('okMom'),
 });
 export const pemmaSaysYesOnChair = saying('Babysittingyesmom', sitting, {
@@ -125,7 +125,7 @@ export const pemmaAsksWhatNow = saying('Babystnd34nowwhat', standing, {
 export const { normal: pemmaLooksAtMomStanding } = waiting(
   standing,
   { normal: 'Babystnd34normalcopy' },
-  { but: { normal: { eyes: lookingRight, out: 10, back: 11 } } },
+  { overrides: { normal: { eyes: lookingRight, toPeak: 10, toRest: 11 } } },
 );
 
 // At the tubs
@@ -133,7 +133,7 @@ export const { normal: pemmaLooksAtMomStanding } = waiting(
 export const pemmaWithToys = waiting(
   atTubs,
   { normal: 'babysitting_bsketnormalwtr', tense: 'babysittingbskettensewacthwrt', sob: 'babysittingbsketsobwtr' },
-  { ...toysBeforeHer, held: () => softToys.held(1).at({ x: 13, y: 78, scale: 0.86, turn: 12 }) },
+  { ...toysBeforeHer, held: () => softToys.atFrame(1).at({ x: 13, y: 78, scale: 0.86, turn: 12 }) },
 );
 export const pemmaWithWashedToys = waiting(
   atTubs,
@@ -142,5 +142,5 @@ export const pemmaWithWashedToys = waiting(
     tense: 'babysittingbskettensedtoycopy',
     sob: 'babysittingbsketsobbingdtoycopy',
   },
-  { ...toysHeldOut, behind: () => softToys.held(1).at({ x: -47, y: 46, scale: 0.8, turn: 12 }) },
+  { ...toysHeldOut, behind: () => softToys.atFrame(1).at({ x: -47, y: 46, scale: 0.8, turn: 12 }) },
 );

@@ -1,7 +1,7 @@
 /** The cat drinks the milk, spills some of it, and looks as if nothing had happened. */
 import { picture } from '../../../art/words.ts';
-import { silences, soundsOn } from '../../../game/scripts.ts';
-import { filled, group, role, seenFrom, show, symbol, type Part } from '../../../stage/index.ts';
+import { loopingSound, stoppingSounds } from '../../../game/scripts.ts';
+import { filled, group, relativeTo, sequence, show, symbol, type Part } from '../../../stage/index.ts';
 import { catBowlPlace, catPlace, spiltMilkPlace } from '../places.ts';
 import { catBowl, milkLeftovers } from '../props.ts';
 import { spiltMilk } from '../cutouts.ts';
@@ -60,13 +60,13 @@ const sinkingMilk = group({
   ],
 });
 
-const bowl = seenFrom(catPlace, catBowlPlace);
-const puddle = seenFrom(catPlace, spiltMilkPlace);
+const bowl = relativeTo(catPlace, catBowlPlace);
+const puddle = relativeTo(catPlace, spiltMilkPlace);
 
 /** The paw makes the bowl rock. */
 const rocking = (part: Part): Part => {
   const [skewX, skewY] = bowl.skew!;
-  part.at(bowl).rest(8);
+  part.at(bowl).stayUntil(8);
   for (const frame of [13, 23, 33, 43]) part.to(frame, { skew: [skewX + 2, skewY + 2] }).to(frame + 5, { skew: [skewX, skewY] });
   return part;
 };
@@ -75,16 +75,16 @@ export const catDrinking = symbol('standmilkdrink', {
   frames: 58,
   layers: [
     head,
-    rocking(role({ 8: sinkingMilk.inStepOnce() })),
+    rocking(sequence({ 8: sinkingMilk.inStepOnce() })),
     rocking(catBowl.at({})),
     spiltMilk
-      .at({ ...seenFrom(catPlace, { x: 389, y: 379 }), scale: [0.034, 0.029] })
-      .rest(29)
+      .at({ ...relativeTo(catPlace, { x: 389, y: 379 }), scale: [0.034, 0.029] })
+      .stayUntil(29)
       .to(44, puddle)
-      .on(29),
+      .onFrames(29),
     collar,
     nearLegs,
     rest,
   ],
-  scripts: { 8: soundsOn('drink'), 49: silences('drinkSND'), 57: done('catMilkDone') },
+  scripts: { 8: loopingSound('drink'), 49: stoppingSounds('drinkSND'), 57: done('catMilkDone') },
 });

@@ -4,13 +4,13 @@
  */
 import type { PictureName } from '../../../art/catalogue.ts';
 import { pair } from '../../../art/words.ts';
-import { role, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
+import { sequence, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { catAngryEyebrow, catPupil } from '../cutouts.ts';
 
 const near: Place = { x: 14.3, y: 4.2, scale: 0.6, reg: [30, 35] };
 const far: Place = { x: -21.3, y: 10.6, scale: [0.516, 0.57], reg: [30, 35] };
 
-const over = (name: string, look: PictureName): ClipSymbol => pair(name, look, near, { ...far, mirrored: true });
+const mirroredPair = (name: string, look: PictureName): ClipSymbol => pair(name, look, near, { ...far, mirrored: true });
 
 const brows = pair(
   'Symbol11',
@@ -18,14 +18,14 @@ const brows = pair(
   { x: 16, y: -17, scale: 0.72, turn: 4, reg: [13.9, 6.9] },
   { x: -23, y: -10, scale: [0.61, 0.72], turn: -16, reg: [13.9, 6.9] },
 );
-const lashesOpen = over('Symbol12', 'animals/cat/cat-eyelashes-open');
-const lashesHalfClosed = over('Symbol14', 'animals/cat/cat-eyelashes-half-closed');
-const lashesClosed = over('Symbol15', 'animals/cat/cat-eyelashes-closed');
-const lidsOpen = over('Symbol16', 'animals/cat/cat-eyelid-open');
+const lashesOpen = mirroredPair('Symbol12', 'animals/cat/cat-eyelashes-open');
+const lashesHalfClosed = mirroredPair('Symbol14', 'animals/cat/cat-eyelashes-half-closed');
+const lashesClosed = mirroredPair('Symbol15', 'animals/cat/cat-eyelashes-closed');
+const lidsOpen = mirroredPair('Symbol16', 'animals/cat/cat-eyelid-open');
 const lidsHalfClosed = pair('Symbol17', 'animals/cat/cat-eyelid-half-closed', near, far);
-const lidsClosed = over('Symbol18', 'animals/cat/cat-eyelid-closed');
-const greenEyes = over('Symbol20', 'animals/cat/cat-green-eye');
-const lowerLines = over('Symbol21', 'animals/cat/cat-eye-lower-line');
+const lidsClosed = mirroredPair('Symbol18', 'animals/cat/cat-eyelid-closed');
+const greenEyes = mirroredPair('Symbol20', 'animals/cat/cat-green-eye');
+const lowerLines = mirroredPair('Symbol21', 'animals/cat/cat-eye-lower-line');
 
 /** When the lids are half closed, closed, half closed again and open, and how far the brows are then pulled to the right and down. */
 interface Blink {
@@ -55,7 +55,7 @@ function catEyes(name: string, { frames, blinks, lowered, angry }: Gaze): ClipSy
     return part;
   };
   const lids = (open: ClipSymbol, half: ClipSymbol, closed: ClipSymbol): Part =>
-    role(
+    sequence(
       Object.fromEntries([
         [0, open.at({})],
         ...blinks.flatMap(({ at }) => [half, closed, half, open].map((look, i) => [at[i], look.at({})])),

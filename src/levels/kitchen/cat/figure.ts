@@ -7,8 +7,8 @@
  */
 import { picture } from '../../../art/words.ts';
 import { animalAt, type Animal, type AnimalPose } from '../../../cast/animal.ts';
-import { each, inTurn, moving, spot, told, weighty, type Turns } from '../../../cast/spots.ts';
-import { frames, role, show, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { inTurn, keyframesOf, mapKeyframes, moving, spot, withEasing, type ByFrame } from '../../../cast/spots.ts';
+import { frames, sequence, show, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { catBackLeg, catBody, catFrontLeg, catHead, catTail } from '../cutouts.ts';
 import { mouth, type Mouth } from './mouth.ts';
 
@@ -53,12 +53,12 @@ const tailHangs = { from: [0, 0], to: [22, -52], bends: 0.15 } as const;
 
 // ---- Putting it together
 
-interface Cat {
+interface CatOptions {
   readonly eyes: ClipSymbol;
-  readonly mouth?: Mouth | Turns<Mouth>;
-  readonly poses: Turns<Pose>;
+  readonly mouth?: Mouth | ByFrame<Mouth>;
+  readonly poses: ByFrame<Pose>;
   /** The frames between which the tail streams out behind, as in a jump. */
-  readonly tailFliesOn?: readonly [from: number, to: number];
+  readonly tailFlyingFrames?: readonly [from: number, to: number];
 }
 
 /** Its parts, for clips that layer them in another order. */
@@ -73,30 +73,31 @@ interface CatParts {
 /** In the shade of the body. */
 const shaded = (leg: Part): Part => leg.tinted({ area: [-20, -23, 42, 66], transform: [0.94, 0.94, 0.94, 1, 0, 0, 0, 0] });
 
-export function catParts({ eyes, mouth: lips = 'calm', poses, tailFliesOn }: Cat): CatParts {
-  const stances = each(weighty(poses), (pose) => animalAt(anatomy, pose));
+export function catParts({ eyes, mouth: lips = 'calm', poses, tailFlyingFrames }: CatOptions): CatParts {
+  const stances = mapKeyframes(withEasing(poses), (pose) => animalAt(anatomy, pose));
   const part = (which: HeadPart | Leg | 'body' | 'collar' | 'tail', look: Part): Part =>
     moving(
       look,
-      each(stances, (at) => at[which]),
+      mapKeyframes(stances, (at) => at[which]),
     );
-  const [flies, lands] = tailFliesOn ?? [];
+  const [flies, lands] = tailFlyingFrames ?? [];
   return {
-    head: [part('mouth', inTurn(told(lips), mouth)), part('eyes', show(eyes)), part('face', show(catHead))],
+    head: [part('mouth', inTurn(keyframesOf(lips), mouth)), part('eyes', show(eyes)), part('face', show(catHead))],
     collar: part('collar', show(collar)),
     nearLegs: [part('nearBack', show(catBackLeg)), part('nearFront', show(catFrontLeg))],
     rest: [
       part('body', show(catBody)),
-      part('tail', flies ? role({ 0: tail.held(0), [flies]: tail.held(1), [lands! + 1]: tail.held(0) }) : show(catTail)).hanging(
-        tailHangs,
-      ),
+      part(
+        'tail',
+        flies ? sequence({ 0: tail.atFrame(0), [flies]: tail.atFrame(1), [lands! + 1]: tail.atFrame(0) }) : show(catTail),
+      ).hanging(tailHangs),
       part('farBack', shaded(show(catBackLeg))),
       part('farFront', shaded(show(catFrontLeg))),
     ],
   };
 }
 
-export function cat(telling: Cat): readonly Part[] {
-  const { head, collar, nearLegs, rest } = catParts(telling);
+export function cat(options: CatOptions): readonly Part[] {
+  const { head, collar, nearLegs, rest } = catParts(options);
   return [...head, collar, ...nearLegs, ...rest];
 }

@@ -1,14 +1,14 @@
 /** The cat leaps: one jump on the spot, and how it carries the cat into the kitchen and out again. */
-import { all, silences, sounds, stop } from '../../../game/scripts.ts';
+import { all, playingSound, stop, stoppingSounds } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { sequence, symbol } from '../../../stage/index.ts';
 import { eyesAhead } from './eyes.ts';
 import { catParts } from './figure.ts';
 import { reporting } from '../reports.ts';
 
 const { head, collar, nearLegs, rest } = catParts({
   eyes: eyesAhead,
-  tailFliesOn: [7, 18],
+  tailFlyingFrames: [7, 18],
   poses: {
     0: {},
     3: {
@@ -75,33 +75,39 @@ const catJump = symbol('standjump1', {
   ],
 });
 
-const takesOff = all(silences('jumpSND'), sounds('jump'));
-const lands = silences('jumpSND');
+const startJumpSound = all(stoppingSounds('jumpSND'), playingSound('jump'));
+const stopJumpSound = stoppingSounds('jumpSND');
 
 /** Two jumps, from the left edge of the stage to the bowl. `x` falls, because the scene mirrors the cat. */
 export const catLeapingIn = symbol('catjumpin', {
   frames: 55,
   layers: [
-    role({ 0: catJump.inStepOnce(), 27: catJump.inStepOnce() })
+    sequence({ 0: catJump.inStepOnce(), 27: catJump.inStepOnce() })
       .at({ x: 665.5, y: -0.3 })
-      .rest(3)
+      .stayUntil(3)
       .to(19, { x: 243.5, y: -27.4 })
-      .rest(30)
+      .stayUntil(30)
       .to(46, { x: 0, y: -0.3 }),
   ],
-  scripts: { 3: takesOff, 29: lands, 30: takesOff, 53: lands, 54: all(stop, lands, reporting('catCame')) },
+  scripts: {
+    3: startJumpSound,
+    29: stopJumpSound,
+    30: startJumpSound,
+    53: stopJumpSound,
+    54: all(stop, stopJumpSound, reporting('catCame')),
+  },
 });
 
 /** It turns round in the air, and after the second jump it is gone. */
 export const catLeapingOut = symbol('catjumpgo', {
   frames: 48,
   layers: [
-    role({ 0: catJump.inStepOnce(), 26: catJump.inStepOnce(), 47: null })
+    sequence({ 0: catJump.inStepOnce(), 26: catJump.inStepOnce(), 47: null })
       .at({ y: -0.3 })
       .cut(4, { mirrored: true })
       .to(19, { x: 241.5, y: -30.4 })
-      .rest(29)
+      .stayUntil(29)
       .to(46, { x: 664 }),
   ],
-  scripts: { 4: takesOff, 28: lands, 29: takesOff, 46: lands, 47: all(stop, lands) },
+  scripts: { 4: startJumpSound, 28: stopJumpSound, 29: startJumpSound, 46: stopJumpSound, 47: all(stop, stopJumpSound) },
 });

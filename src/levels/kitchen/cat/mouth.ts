@@ -25,4 +25,4 @@ const mouths = symbol('catlip', {
   }),
 });
 
-export const mouth = (pose: Mouth): Part => mouths.held(poses[pose]);
+export const mouth = (pose: Mouth): Part => mouths.atFrame(poses[pose]);

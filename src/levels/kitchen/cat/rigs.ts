@@ -20,7 +20,7 @@ export const cat = rig('Mc_catstand4', {
   under: [
     floorShadow
       .at({ x: -1.7, y: 63.3, scale: [0.62, 0.725] })
-      .on(0, 4)
-      .on(6, 6),
+      .onFrames(0, 4)
+      .onFrames(6, 6),
   ],
 });

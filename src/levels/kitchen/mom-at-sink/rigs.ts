@@ -1,5 +1,5 @@
 /** Mom's rig at the sink, where she is seen from the side. */
-import { rig, unused } from '../../../cast/rig.ts';
+import { rig, unusedStates } from '../../../cast/rig.ts';
 import { flatShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol, Place } from '../../../stage/index.ts';
 import { momClipAtSinkPlace } from '../places.ts';
@@ -34,7 +34,7 @@ export const momAtSink = rig('Mc_momside', {
     ['start_wash_soap', on(5, momRinsing)],
     ['drop_in_rack', on(6, momFillingRack)],
     ['ok_kid', on(7, momLetsPemmaHelp)],
-    ...unused(6),
+    ...unusedStates(6),
     ['sweetie', on(14, momCallsPemma)],
     ['normal_dish', on(15, momWithPlates)],
     ['place_dish', on(16, momPuttingPlatesAway)],
@@ -42,9 +42,9 @@ export const momAtSink = rig('Mc_momside', {
     ['cookies', on(18, momWithCookieJar, { x: -67.7, y: -3.9, mirrored: true })],
     ['give_utensil', on(19, momAsksForDishes)],
     ['wash_pot', scrubbingPot],
-    ...unused(3),
+    ...unusedStates(3),
     ['spoon drop', on(24, momStandingStill)],
-    ...unused(4),
+    ...unusedStates(4),
     ['no_pemma', on(29, momRefusing)],
     ['wash', scrubbingPot],
     ['withspoon', momWithSpoon.at(momClipAtSinkPlace)],

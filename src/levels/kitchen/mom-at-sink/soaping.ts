@@ -2,11 +2,11 @@
 import { picture } from '../../../art/words.ts';
 import { fading } from '../../../cast/carried.ts';
 import { atSink, type SinkPose } from '../../../cast/mom/at-sink.ts';
-import { filled, role, show, symbol, within } from '../../../stage/index.ts';
+import { filled, sequence, show, symbol, within } from '../../../stage/index.ts';
 import { soapDrop, soapSurface } from '../cutouts.ts';
 import { holding, piece } from './waiting.ts';
 import { done } from '../reports.ts';
-import { now } from '../words.ts';
+import { setParts } from '../words.ts';
 
 const clearBottle = symbol('liqf', {
   layers: [
@@ -47,29 +47,29 @@ const pouring: SinkPose = {
 /** She bends to watch the soap run down. */
 const watching: SinkPose = { ...pouring, head: 13, lean: 2, tall: 0.97 };
 
-const bottle = role({
-  0: pouringBottle.held(0),
+const bottle = sequence({
+  0: pouringBottle.atFrame(0),
   5: pouringBottle.inStepOnce(0),
   14: pouringBottle.inStepOnce(9),
-  48: pouringBottle.held(0),
+  48: pouringBottle.atFrame(0),
 })
   .at({ x: 72, y: 6, scale: 1.077 })
-  .on(0, 48);
+  .onFrames(0, 48);
 
 /** From the pump down to the sponge. */
 const stream = soapDrop
   .at({ x: 161, y: 32, scale: [1, 0.4] })
-  .rest(15)
+  .stayUntil(15)
   .to(24, { scale: [1.7, 3.14] })
   .to(34, { scale: [1.7, 3.46] })
   .to(41, { x: 165, y: 65, scale: [0.44, 0.5] })
-  .on(15, 41);
+  .onFrames(15, 41);
 
 const puddle = show(filled('M-10 0A10 4 0 1 0 10 0A10 4 0 1 0 -10 0Z', '#4FE8D8'))
   .at({ x: 167, y: 70, scale: 0.3 })
-  .rest(34)
+  .stayUntil(34)
   .to(41, { scale: 0.85 })
-  .on(34, 41);
+  .onFrames(34, 41);
 
 export const momPouringSoap = symbol('Momsideliquid', {
   frames: 50,
@@ -84,7 +84,7 @@ export const momPouringSoap = symbol('Momsideliquid', {
     ],
   ),
   scripts: {
-    42: () => now({ scrub: 1 }),
+    42: () => setParts({ scrub: 1 }),
     49: done('soapDone'),
   },
 });

@@ -3,10 +3,10 @@ import { eyesAhead, eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing, type Pose } from '../../../cast/mom/figure.ts';
 import { mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron, momBodyInApron2 } from '../../../cast/mom/parts.ts';
-import { beginning } from '../../../cast/beginning.ts';
-import { pemmaClipPlace, seenByMom } from '../../../cast/standpoint.ts';
+import { beginWith } from '../../../cast/beginning.ts';
+import { pemmaClipPlace, relativeToMom } from '../../../cast/standpoint.ts';
 import { strokes } from '../../../cast/strokes.ts';
-import { placeWithin, role, symbol } from '../../../stage/index.ts';
+import { placeWithin, sequence, symbol } from '../../../stage/index.ts';
 import { pemmaEatsIceCream, pemmaFeedsMom, pemmaFeedsMom2 } from '../pemma/ice-cream.ts';
 import { momAtTablePlace, pemmaAtStovePlace } from '../places.ts';
 import { iceCreamOnMomSpoon } from '../cutouts.ts';
@@ -14,7 +14,7 @@ import { holdingSpoon, momLaughing } from './waiting.ts';
 import { done } from '../reports.ts';
 
 /** Exactly where the scene shows her before and after. */
-const pemmaBesideMom = seenByMom(momAtTablePlace, placeWithin(pemmaAtStovePlace, pemmaClipPlace));
+const pemmaBesideMom = relativeToMom(momAtTablePlace, placeWithin(pemmaAtStovePlace, pemmaClipPlace));
 
 /** She has just been given the spoon: her arm still hangs. */
 const givenSpoon: Pose = { far: { wrist: [54, 80], hand: 'withSpoon' } };
@@ -42,7 +42,7 @@ export const momFeedsPemma = symbol('Mom_icefeed', {
         32: drawingBack,
         ...strokes(12, [holdingSpoon, nodding], { times: 3, from: 35 }),
       },
-      behind: iceCreamOnMomSpoon.at({ x: 89.5, y: 119 }).on(10, 27),
+      behind: iceCreamOnMomSpoon.at({ x: 89.5, y: 119 }).onFrames(10, 27),
     }),
     pemmaEatsIceCream.inStep().at(pemmaBesideMom),
   ],
@@ -88,10 +88,10 @@ export const momIsFed = symbol('Mom_iceeat', {
     },
     ({ head, near, body, far, hair }) => [
       // Over Mom's face, so that the spoon is seen all the way into her mouth
-      role({ 0: pemmaFeedsMom2.inStep(), 56: pemmaFeedsMom.inStep(42) })
+      sequence({ 0: pemmaFeedsMom2.inStep(), 56: pemmaFeedsMom.inStep(42) })
         .at(pemmaBesideMom)
         .to(8, { y: higherUp })
-        .rest(26)
+        .stayUntil(26)
         .to(34, { y: pemmaBesideMom.y }),
       [head, near.all, body, far.all].flat(),
       hair,
@@ -101,7 +101,7 @@ export const momIsFed = symbol('Mom_iceeat', {
 });
 
 /** Her spoon is back in the cup, and the hand that held it sinks. */
-export const momLaughsAfterIceCream = beginning(
+export const momLaughsAfterIceCream = beginWith(
   6,
   standing({
     body: momBodyInApron,

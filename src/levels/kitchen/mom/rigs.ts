@@ -40,14 +40,14 @@ export const momStanding = rig('Mc_mom', {
     ['eat_iceC', momIsFed],
     ['look pemma', null],
   ],
-  under: [shadow(-46.4).on(0, 2).on(4, 5).on(9), shadow(24).on(3, 3).on(6, 8)],
+  under: [shadow(-46.4).onFrames(0, 2).onFrames(4, 5).onFrames(9), shadow(24).onFrames(3, 3).onFrames(6, 8)],
 });
 
 /** She walks in from beyond the left edge with her shadow, and stops exactly where the next clip shows her. */
 const walkingIn = symbol('momkichenin', {
   frames: 15,
   layers: [
-    walking({ stands: momWaiting, frames: 14, steps: 3, way: 365, pace: 0.8 }, { body: momBodyInApron, eyes: eyesAhead })
+    walking({ stance: momWaiting, frames: 14, steps: 3, distance: 365, pace: 0.8 }, { body: momBodyInApron, eyes: eyesAhead })
       .at({ x: -373.5, y: -65.7 })
       .to(14, { x: -8.8 }, 0.8),
     floorShadow.at({ x: -352.1, y: 159.4, scale: [0.694, 1] }).to(14, { x: -3.3, y: 160.4 }, 0.8),
@@ -63,5 +63,5 @@ export const momComingIn = rig('Mc_momin', {
     ['tense', momWorried],
     ['come_in', walkingIn.at({ x: 6.4, y: 65.7 })],
   ],
-  under: [floorShadow.at({ ...momShadowPlace, x: 18 }).on(0, 2)],
+  under: [floorShadow.at({ ...momShadowPlace, x: 18 }).onFrames(0, 2)],
 });

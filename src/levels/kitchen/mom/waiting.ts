@@ -21,7 +21,7 @@ export const inApron = { ...calm, eyes: eyesAhead, body: momBodyInApron };
 
 export const momWaiting = breathing('Mom_normalcopy5', standing, inApron);
 /** How she bends over the table. */
-export const bent = { head: 10, lean: -6, tall: 0.88, far: { wrist: [30, 120] } } as const;
+export const bendingOverTable = { head: 10, lean: -6, tall: 0.88, far: { wrist: [30, 120] } } as const;
 /** She straightens up from the table. The cloth starts just above the table's edge, which is drawn in front of her. */
 export const momWithCloth = symbol('Mom_normalcopy6', {
   frames: 27,
@@ -29,9 +29,9 @@ export const momWithCloth = symbol('Mom_normalcopy6', {
     eyes: eyesDownRight,
     body: momBodyInApron,
     poses: {
-      0: { ...bent, near: { wrist: [35, 96], hand: 'flat' } },
+      0: { ...bendingOverTable, near: { wrist: [35, 96], hand: 'flat' } },
       8: holdingCloth,
-      16: { ...holdingCloth, ...calm.by },
+      16: { ...holdingCloth, ...calm.peak },
       26: holdingCloth,
     },
     held: wipingClothInHand.at({ ...clothInHand, x: 45, y: 112 }).to(8, clothInHand),

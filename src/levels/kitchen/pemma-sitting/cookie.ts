@@ -3,7 +3,7 @@ import { bittenCookie } from '../../../cast/pemma/cookie.ts';
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
 import { strokes } from '../../../cast/strokes.ts';
-import { silences, soundsOn } from '../../../game/scripts.ts';
+import { loopingSound, stoppingSounds } from '../../../game/scripts.ts';
 import { symbol } from '../../../stage/index.ts';
 import { cookieJarWithPemma } from '../cutouts.ts';
 import { onTable } from './moods.ts';
@@ -30,12 +30,12 @@ export const pemmaEatsCookies = symbol('Babystnd34sittingeat', {
     },
     (pemma) => [
       [pemma.near.hand, pemma.near.forearm],
-      pemma.near.carries(bittenCookie.held(1).at({ x: -60.5, y: 90.5, scale: 0.62, turn: -122.6 }).on(9, 16)),
+      pemma.near.carries(bittenCookie.atFrame(1).at({ x: -60.5, y: 90.5, scale: 0.62, turn: -122.6 }).onFrames(9, 16)),
       pemma.far.hand,
       cookieJarWithPemma.named('cookie').at({ x: -62, y: 96, scale: 0.8, mirrored: true }).brought(),
       pemma.head,
       [pemma.near.upperArm, pemma.body, pemma.far.forearm, pemma.far.upperArm],
     ],
   ),
-  scripts: { 15: silences('eatSND'), 16: soundsOn('eat'), 79: silences('eatSND') },
+  scripts: { 15: stoppingSounds('eatSND'), 16: loopingSound('eat'), 79: stoppingSounds('eatSND') },
 }); // prettier-ignore

@@ -1,17 +1,17 @@
 /** Pemma reaches up to the wall cupboard, and licks her lips at the thought of what is in there. */
 import { lookingAhead, lookingUp } from '../../../cast/pemma/eyes.ts';
 import type { Pose } from '../../../cast/pemma/figure.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
 import { strokes } from '../../../cast/strokes.ts';
 import { symbol } from '../../../stage/index.ts';
 import { clothOnLap, onLap } from './holding.ts';
 import { onTable } from './moods.ts';
 import { dryingClothPlace, pemmaOnTablePlace } from '../places.ts';
 import { done } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { setParts, shown } from '../words.ts';
 
 /** Mirrored, as Pemma herself is in the scene, so that the cloth does not turn round on its way. */
-const onRail = seenByPemma(pemmaOnTablePlace, { ...dryingClothPlace, mirrored: true });
+const onRail = relativeToPemma(pemmaOnTablePlace, { ...dryingClothPlace, mirrored: true });
 /** She hangs it up. */
 const atHook: Pose = { head: 3, far: { wrist: [-118, 84], hand: 'softlyClosed' } };
 /** Her hand beside her face, clear of the rack. */
@@ -29,9 +29,9 @@ export const pemmaLicksLips = symbol('Babystnd34sittingcupplace_licing_anim', {
     // The cloth goes low across her lap, below her sleeve, and her other hand takes it up to the rail
     ({ head, near, body, far }) => [
       [...head, near.hand, near.forearm, far.hand, far.forearm],
-      near.carries(clothOnLap().to(3, { x: -60 }).to(5, onRail).on(0, 5)),
+      near.carries(clothOnLap().to(3, { x: -60 }).to(5, onRail).onFrames(0, 5)),
       [near.upperArm, body, far.upperArm],
     ],
   ),
-  scripts: { 6: () => now({ cloth: shown }), 92: done('lickingDone') },
+  scripts: { 6: () => setParts({ cloth: shown }), 92: done('lickingDone') },
 });

@@ -15,11 +15,11 @@ import { dishes } from '../memory.ts';
 import { onTable } from './moods.ts';
 
 export const onLap = { wrist: [5, 105] } as const;
-export const raised = { wrist: [-76.9, 62.9], hand: 'softlyClosed' } as const;
+export const raisedHand = { wrist: [-76.9, 62.9], hand: 'softlyClosed' } as const;
 
 export const clothOnLap = () => dryingCloth.at({ x: -1.5, y: 107.9, scale: [1.45, 1.1] });
 
-interface Raised<N extends string> {
+interface RaisedThing<N extends string> {
   readonly thing: () => Part<N>;
   readonly cloth?: () => Part;
   /** The last frame in which she has it. */
@@ -27,16 +27,16 @@ interface Raised<N extends string> {
 }
 
 /** Her near hand lies on the cloth. The raised one is behind the thing and has its thumb over it. */
-export const raising =
-  <N extends string = never>({ thing, cloth, until = Infinity }: Raised<N>) =>
+export const withRaisedThing =
+  <N extends string = never>({ thing, cloth, until = Infinity }: RaisedThing<N>) =>
   (pemma: Pemma): Layers<N> => {
     const thumb = picture('pemma/hands/pemma-thumb-over-held-thing').at({ x: -74, y: 46, scale: 0.13, turn: 60 });
     return [
       pemma.head,
       [pemma.near.hand, pemma.near.forearm],
       cloth ? pemma.near.carries(cloth()) : [],
-      pemma.far.carries(thumb.on(0, until)).brought(false),
-      pemma.far.carries(thing().on(0, until)),
+      pemma.far.carries(thumb.onFrames(0, until)).brought(false),
+      pemma.far.carries(thing().onFrames(0, until)),
       [pemma.near.upperArm, pemma.body],
       pemma.far.all,
     ];
@@ -65,12 +65,12 @@ const driedPiece = symbol('allobject', {
 });
 
 /** Her hand on the lap goes along with her breath. */
-export const lap = { near: onLap, nearUp: { normal: 0.8, tense: [2.5, 1.9, 2], sob: [3.7, 3, 2.3] } } as const;
+export const handOnLap = { near: onLap, nearUp: { normal: 0.8, tense: [2.5, 1.9, 2], sob: [3.7, 3, 2.3] } } as const;
 
 export const pemmaWithCloth = waiting(
   onTable,
   { normal: 'Babystnd34sittingnormalcloth', tense: 'Babystnd34sittingtensecloth', sob: 'Babystnd34sittingsobingcloth' },
-  { ...lap, held: clothOnLap },
+  { ...handOnLap, held: clothOnLap },
 );
 export const pemmaWithDriedPiece = waiting(
   onTable,
@@ -79,7 +79,11 @@ export const pemmaWithDriedPiece = waiting(
     tense: 'Babystnd34sittingtenseclothutensil',
     sob: 'Babystnd34sittingsobingclothutensil',
   },
-  { ...lap, far: raised, order: raising({ thing: () => driedPiece.named('utensil').at(palm), cloth: clothOnLap }) },
+  {
+    ...handOnLap,
+    far: raisedHand,
+    order: withRaisedThing({ thing: () => driedPiece.named('utensil').at(palm), cloth: clothOnLap }),
+  },
 );
 export const pemmaWithCatBowl = waiting(
   onTable,
@@ -89,8 +93,8 @@ export const pemmaWithCatBowl = waiting(
     sob: 'Babystnd34sittingsobingclothutensilcopy',
   },
   {
-    ...lap,
-    far: { ...raised, wrist: [-76.9, 64.7] },
-    order: raising({ thing: () => catBowlInPemmaHands.at({ x: -74.6, y: 82, scale: 1.35 }) }),
+    ...handOnLap,
+    far: { ...raisedHand, wrist: [-76.9, 64.7] },
+    order: withRaisedThing({ thing: () => catBowlInPemmaHands.at({ x: -74.6, y: 82, scale: 1.35 }) }),
   },
 );

@@ -2,12 +2,12 @@
 import type { Pose } from '../../../cast/pemma/figure.ts';
 import { talkingMouth } from '../../../cast/pemma/mouths.ts';
 import { strokes } from '../../../cast/strokes.ts';
-import { silences, speaks } from '../../../game/scripts.ts';
+import { speaks, stoppingSounds } from '../../../game/scripts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { symbol } from '../../../stage/index.ts';
 import { onTable } from './moods.ts';
 import { done } from '../reports.ts';
-import { now } from '../words.ts';
+import { setParts } from '../words.ts';
 
 export const toCat: Pose = { head: -7.6, faceBy: [-11.6, 3] };
 
@@ -20,7 +20,7 @@ const wagging: Pose = { ...toCat, head: -11, lean: -4, tall: 0.985, near: { ...p
 export const pemmaScoldsCat = symbol('Babystnd34sittingkitty', {
   frames: 119,
   layers: onTable({
-    mouth: { 0: talkingMouth.held(0), 12: talkingMouth.inStep(), 102: talkingMouth.held(16), 118: talkingMouth.held(0) },
+    mouth: { 0: talkingMouth.atFrame(0), 12: talkingMouth.inStep(), 102: talkingMouth.atFrame(16), 118: talkingMouth.atFrame(0) },
     poses: {
       0: {},
       7: scolding,
@@ -30,11 +30,11 @@ export const pemmaScoldsCat = symbol('Babystnd34sittingkitty', {
       118: {},
     },
     over: pemmaSpeech
-      .held(3)
+      .atFrame(3)
       .at({ x: -142.4, y: -156.1, scale: 0.307, alpha: 0 })
       .to(7, { x: -254, y: -208, scale: 1.1, alpha: 1 })
-      .rest(110)
+      .stayUntil(110)
       .back(118),
   }),
-  scripts: { ...speaks(16, 98), 44: () => now({ cat: 'watch' }), 110: silences('talkSND'), 118: done('scoldKitty') },
+  scripts: { ...speaks(16, 98), 44: () => setParts({ cat: 'watch' }), 110: stoppingSounds('talkSND'), 118: done('scoldKitty') },
 });

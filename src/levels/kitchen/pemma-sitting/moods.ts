@@ -9,9 +9,9 @@ export const onTable = figure({
   ...sittingBuild,
   bodies: { apron: sittingBuild.bodies.apron },
   breaths: {
-    normal: { ...calm, out: 11, back: 12, peak: { ...calm.peak, bodyBy: [0, -0.4], farUp: [0, 0, 0] } },
-    watch: { ...watchful, out: 12, back: 12, peak: { ...watchful.peak, tall: 1.013 } },
-    tense: { ...tense, out: 12, back: 12, peak: { ...tense.peak, tall: 1.013 } },
+    normal: { ...calm, toPeak: 11, toRest: 12, peak: { ...calm.peak, bodyBy: [0, -0.4], farUp: [0, 0, 0] } },
+    watch: { ...watchful, toPeak: 12, toRest: 12, peak: { ...watchful.peak, tall: 1.013 } },
+    tense: { ...tense, toPeak: 12, toRest: 12, peak: { ...tense.peak, tall: 1.013 } },
     sob: { ...sad, peak: { ...sad.peak, tall: 1.014 } },
     laugh: merry,
     clap: clap({ tall: 1.013 }),

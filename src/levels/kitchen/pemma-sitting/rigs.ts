@@ -1,7 +1,7 @@
 /** Pemma's rig on the little table by the dry rack. */
 import { pemmaSittingLaughingWithHearts, sittingMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
-import { lasting, unused } from '../../../cast/rig.ts';
+import { longState, unusedStates } from '../../../cast/rig.ts';
 import { pemmaClipPlace as at, sittingShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import {
@@ -27,7 +27,7 @@ export const pemmaOnTable = pemmaRig('Mc_Babystnd34sitting', {
   states: [
     ['normal', sittingMoods.normal, noMoodSounds],
     ...moodsOf(sittingMoods, ['cry', 'laugh', 'watch', 'tense', 'sob', 'clap']),
-    ...unused(1),
+    ...unusedStates(1),
     ['normal_apron', onTableMoods.normal],
     ['cry_apron', null],
     ['laugh_apron', onTableMoods.laugh],
@@ -51,8 +51,8 @@ export const pemmaOnTable = pemmaRig('Mc_Babystnd34sitting', {
     ['normal_milk', pemmaWithCatBowl.normal.named('b2_1').at(at)],
     ['tense_milk', pemmaWithCatBowl.tense.named('b2_2').at(at)],
     ['sob_milk', pemmaWithCatBowl.sob.named('b2_3').at(at)],
-    ...unused(1),
-    ...lasting(9, 'place_cup', pemmaPutsCupsAway.at(at)),
+    ...unusedStates(1),
+    ...longState(9, 'place_cup', pemmaPutsCupsAway.at(at)),
     ['end_laugh', pemmaSittingLaughingWithHearts],
     ['normal_dish', pemmaWithDish.normal],
     ['tense_dish', pemmaWithDish.tense],
@@ -63,7 +63,7 @@ export const pemmaOnTable = pemmaRig('Mc_Babystnd34sitting', {
     ['place_glass', pemmaPutsGlassesAway],
     ['wait_kitty', pemmaPromisesMilk],
     ...withThing('banana', pemmaWithBananaPeel),
-    ...lasting(2, 'cookie eat', eating),
+    ...longState(2, 'cookie eat', eating),
   ],
   under: [floorShadow.at(sittingShadowPlace)],
 });

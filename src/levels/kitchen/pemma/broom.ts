@@ -7,7 +7,7 @@ import type { Place } from '../../../stage/index.ts';
 const length = 157;
 
 /** The broom's two parts when the stick goes through her hands and its head stands on a spot of the floor. */
-export function broomBetween(hands: Point, head: Point, size = 1): Record<'stick' | 'head', Place> {
+export function broomPlaces(hands: Point, head: Point, size = 1): Record<'stick' | 'head', Place> {
   const [x, y] = [head[0] - hands[0], head[1] - hands[1]];
   const turn = (-Math.atan2(x, y) * 180) / Math.PI;
   const up = (length * size) / Math.hypot(x, y);
@@ -22,4 +22,4 @@ export const holdingBroom: Pose = {
   far: { elbow: [-62.2, 72.3], wrist: [-15.8, 82.6], hand: 'holdingStick' },
 };
 /** The stick upright beside her feet. */
-export const broomAtRest = broomBetween([1, 95], [50.1, 291.5]);
+export const broomAtRest = broomPlaces([1, 95], [50.1, 291.5]);

@@ -2,14 +2,14 @@
 import { picture } from '../../../art/words.ts';
 import { lookingAhead, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
-import { all, sounds, stop } from '../../../game/scripts.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
+import { all, playingSound, stop } from '../../../game/scripts.ts';
 import { symbol, within } from '../../../stage/index.ts';
 import { dustbinPlace, pemmaByDustbinPlace } from '../places.ts';
 import { dustbin } from '../props.ts';
 import { peelHanging, peelInHand } from './holding.ts';
 import { done, reporting } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { setParts, shown } from '../words.ts';
 
 const catBowlInHand = symbol('milkplatcopy', {
   layers: [
@@ -32,17 +32,17 @@ export const pemmaDropsBowlIntoBasin = symbol('Babystnd34dropmbowl', {
   frames: 24,
   layers: standing({
     dress: 'apron',
-    eyes: { 0: lookingUpLeft.held(0), 14: lookingUpLeft.inStepOnce(1), 23: lookingAhead },
+    eyes: { 0: lookingUpLeft.atFrame(0), 14: lookingUpLeft.inStepOnce(1), 23: lookingAhead },
     poses: { 0: withBowl, 9: overBasin, 14: overBasin, 23: {} },
     behind: catBowlInHand
       .named('milkC2')
       .at({ x: -130.8, y: 64, scale: 1.28, mirrored: true })
       .to(4, { x: -150, y: 19, skew: [3, 183] })
       .to(9, { x: -143.4, y: -53, skew: [6.5, 186.5] })
-      .on(0, 9),
+      .onFrames(0, 9),
   }),
   scripts: {
-    10: () => now({ 'basin.milkC2': shown, mom3: 'look_baby4', table: shown, dirt: shown }),
+    10: () => setParts({ 'basin.milkC2': shown, mom3: 'look_baby4', table: shown, dirt: shown }),
     23: done('milkBowlDropped'),
   },
 });
@@ -72,15 +72,15 @@ export const pemmaThrowsPeelAway = symbol('Babystnd34dusbinbanana', {
       within(
         { 0: null, 10: 'M-72 -90V34.4A57.6 13 0 0 0 43.3 34.4V-90Z', 19: null },
         [
-          pemma.near.carries(peelInHand().to(8, peelOverBin).rest(10).on(0, 9)),
-          peelInHand().at(peelOverBin).rest(10).to(18, { x: -85.7, y: 198.1, turn: 16.4 }, -1).on(10, 18),
+          pemma.near.carries(peelInHand().to(8, peelOverBin).stayUntil(10).onFrames(0, 9)),
+          peelInHand().at(peelOverBin).stayUntil(10).to(18, { x: -85.7, y: 198.1, turn: 16.4 }, -1).onFrames(10, 18),
         ],
         { x: -103.6, y: 112.8 },
       ),
       [pemma.near.forearm, pemma.near.upperArm],
-      dustbin.held(1).at(seenByPemma(pemmaByDustbinPlace, dustbinPlace)),
+      dustbin.atFrame(1).at(relativeToPemma(pemmaByDustbinPlace, dustbinPlace)),
       [pemma.body, ...pemma.far.all],
     ],
   ),
-  scripts: { 29: all(stop, sounds('dustbin'), reporting('bananaDropped')) },
+  scripts: { 29: all(stop, playingSound('dustbin'), reporting('bananaDropped')) },
 });

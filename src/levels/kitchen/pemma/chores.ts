@@ -1,19 +1,19 @@
 /** Pemma at work and at play: she cooks on her toy stove, and sweeps. */
 import { lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
-import { strokes, through } from '../../../cast/strokes.ts';
-import { comeBack } from '../../../game/put-back.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
+import { movedInStrokes, strokes } from '../../../cast/strokes.ts';
+import { fadeIn } from '../../../game/put-back.ts';
 import { state } from '../../../game/state.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
 import { pemmaBySinkPlace, spiltMilkPlace } from '../places.ts';
 import { broomHead, broomStick, spiltMilk, toyPotBack, toyPotFront, toySpoon } from '../cutouts.ts';
-import { broomAtRest, broomBetween, holdingBroom } from './broom.ts';
+import { broomAtRest, broomPlaces, holdingBroom } from './broom.ts';
 import { behindTable, gasBottle, handAtSpoon, potBackPlace, potPlace, spoonPlace, stirring, stove } from './stove.ts';
-import { find, now } from '../words.ts';
+import { find, setParts } from '../words.ts';
 
 /** She stirs round in the pot. `x` and `y` are how far her hand is from where it began. */
-const stirred = (x: number, y: number, by: Pose): Pose => {
+const stirringPose = (x: number, y: number, by: Pose): Pose => {
   const { wrist, hand } = handAtSpoon;
   return { ...stirring, ...by, near: { wrist: [wrist[0] + x, wrist[1] + y], hand } };
 };
@@ -27,9 +27,9 @@ export const pemmaCooks = symbol('Babystnd34cooking', {
       poses: strokes(22, [
         stirring,
         // Nearly upright, because Mom's answer stops her in the middle of this stroke
-        stirred(-7, 2, { head: -2.5, lean: -0.2, tall: 0.995 }),
-        stirred(-13.5, 0, { head: -6, lean: -1.8, tall: 0.98 }),
-        stirred(-7, -5, { head: -9, lean: -2.4 }),
+        stirringPose(-7, 2, { head: -2.5, lean: -0.2, tall: 0.995 }),
+        stirringPose(-13.5, 0, { head: -6, lean: -1.8, tall: 0.98 }),
+        stirringPose(-7, -5, { head: -9, lean: -2.4 }),
       ]),
     },
     (pemma) =>
@@ -50,7 +50,7 @@ const strokeOut: Pose = {
   near: { elbow: [45.5, 81.1], wrist: [9.8, 108.1], handSize: 1.05 },
   far: { elbow: [-68.8, 72.4], wrist: [-21.9, 80.3], hand: 'holdingStick' },
 };
-const broomOut = broomBetween([-7, 94], [-18.5, 335.6], 1.05);
+const broomOut = broomPlaces([-7, 94], [-18.5, 335.6], 1.05);
 
 /** Half way out she puts her weight on the broom, and half way back she straightens up and lifts it. */
 const pressing: Pose = {
@@ -60,7 +60,7 @@ const pressing: Pose = {
   near: { elbow: [52, 82], wrist: [17.5, 111], handSize: 1.02 },
   far: { elbow: [-68, 78], wrist: [-20, 88.5], hand: 'holdingStick' },
 };
-const broomDown = broomBetween([-4, 100], [21, 323], 1.03);
+const broomDown = broomPlaces([-4, 100], [21, 323], 1.03);
 const lifting: Pose = {
   head: 1,
   lean: 2.4,
@@ -68,11 +68,11 @@ const lifting: Pose = {
   near: { elbow: [56, 74], wrist: [20, 99.5], handSize: 1.02 },
   far: { elbow: [-63, 68], wrist: [-17.5, 75], hand: 'holdingStick' },
 };
-const broomUp = broomBetween([-2, 87], [14, 298], 1.02);
+const broomUp = broomPlaces([-2, 87], [14, 298], 1.02);
 
 const broom = [broomAtRest, broomDown, broomOut, broomUp];
 const sweeping = (part: Part, of: 'stick' | 'head'): Part =>
-  through(part, 20, broom.map((places) => places[of]), { times: 2 }).brought(); // prettier-ignore
+  movedInStrokes(part, 20, broom.map((places) => places[of]), { times: 2 }).brought(); // prettier-ignore
 
 export const pemmaSweeps = symbol('Babystnd34broom', {
   frames: 41,
@@ -86,7 +86,7 @@ export const pemmaSweeps = symbol('Babystnd34broom', {
       [pemma.far.hand, pemma.far.forearm, pemma.near.hand, pemma.near.forearm],
       sweeping(broomHead.at({}), 'head').shadow('rgba(0, 0, 0, 0.25)', 2),
       sweeping(broomStick.at({}), 'stick'),
-      spiltMilk.named('milk').at(seenByPemma(pemmaBySinkPlace, spiltMilkPlace)),
+      spiltMilk.named('milk').at(relativeToPemma(pemmaBySinkPlace, spiltMilkPlace)),
       pemma.head,
       [pemma.near.upperArm, pemma.body, pemma.far.upperArm],
     ],
@@ -96,8 +96,8 @@ export const pemmaSweeps = symbol('Babystnd34broom', {
     40(clip) {
       if (find('iceC1').visible) {
         state.responseTimeH = 0;
-        now({ baby3: 'normal' });
-        comeBack(find('broom'));
+        setParts({ baby3: 'normal' });
+        fadeIn(find('broom'));
         return;
       }
       const milk = clip.child('milk')!;

@@ -1,9 +1,9 @@
 /** Pemma and Mom share an ice cream. While one feeds the other, Mom's clips show both, with these clips in them. */
-import { twin } from '../../../art/words.ts';
-import { beginning } from '../../../cast/beginning.ts';
+import { alias } from '../../../art/words.ts';
+import { beginWith } from '../../../cast/beginning.ts';
 import { standing, type Pose } from '../../../cast/pemma/figure.ts';
 import { strokes } from '../../../cast/strokes.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { sequence, symbol } from '../../../stage/index.ts';
 import { emptyIceCreamSpoon, iceCreamOnSpoon } from '../cutouts.ts';
 import { iceCreamSpoonInFront, spoonfulOfIceCream, spoonfulPlace, spoonInFront } from './holding.ts';
 import { pemmaLaughingWithHearts } from './moods.ts';
@@ -19,7 +19,7 @@ export const pemmaTakesIceCream = symbol('Babystnd34icepick', {
     dress: 'apron',
     mouth: { 0: 'smiling', 7: 'laughing' },
     poses: { 0: givenSpoon, 7: scooping, 11: scooping, 17: spoonInFront },
-    held: [iceCreamOnSpoon.at({ x: -123, y: 139.6 }).on(7), iceCreamSpoonInFront().at({ x: 28.6, y: 151, turn: -17 })],
+    held: [iceCreamOnSpoon.at({ x: -123, y: 139.6 }).onFrames(7), iceCreamSpoonInFront().at({ x: 28.6, y: 151, turn: -17 })],
   }),
   scripts: { 17: done('pemmaTookIceC') },
 });
@@ -51,7 +51,7 @@ const feeding: Pose = {
   far: { wrist: [-146, 20], hand: 'holdingSmallThing' },
 };
 const atMomsMouth = { x: -186, y: 26, turn: 10 } as const;
-const spoonful = () => role({ 0: spoonfulOfIceCream.at({}), 20: emptyIceCreamSpoon.at({}) }).at(spoonfulPlace);
+const spoonful = () => sequence({ 0: spoonfulOfIceCream.at({}), 20: emptyIceCreamSpoon.at({}) }).at(spoonfulPlace);
 
 /** On the tips of her toes. Mom eats in frame 20. */
 export const pemmaFeedsMom = symbol('Babystnd34icefeedmomcopy2', {
@@ -73,19 +73,19 @@ export const pemmaFeedsMom = symbol('Babystnd34icefeedmomcopy2', {
     },
     ({ head, near, far, body }) => [
       [far.hand, near.hand],
-      far.carries(spoonful().to(16, atMomsMouth).rest(26).to(34, spoonfulPlace).on(8, 35)),
-      near.carries(spoonful().on(0, 7).on(36)),
+      far.carries(spoonful().to(16, atMomsMouth).stayUntil(26).to(34, spoonfulPlace).onFrames(8, 35)),
+      near.carries(spoonful().onFrames(0, 7).onFrames(36)),
       [far.forearm, near.forearm],
       head,
       [near.upperArm, body, far.upperArm],
     ],
   ),
 });
-export const pemmaFeedsMom2 = twin('Babystnd34icefeedmomcopy', pemmaFeedsMom);
-export const pemmaFeedsMom3 = twin('Babystnd34icefeedmom', pemmaFeedsMom);
+export const pemmaFeedsMom2 = alias('Babystnd34icefeedmomcopy', pemmaFeedsMom);
+export const pemmaFeedsMom3 = alias('Babystnd34icefeedmom', pemmaFeedsMom);
 
 /** Her spoon is back in the cup, and the hand that held it sinks. */
-export const pemmaLaughsAfterIceCream = beginning(
+export const pemmaLaughsAfterIceCream = beginWith(
   6,
   standing({ dress: 'apron', mouth: 'laughing', poses: { 0: { near: { wrist: spoonInFront.near.wrist } }, 6: {} } }),
   pemmaLaughingWithHearts,

@@ -3,7 +3,7 @@ import { picture } from '../../../art/words.ts';
 import { pemmaLooksUpInApron } from '../../../cast/pemma/looks.ts';
 import { standingMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, noMoodSounds, onlySoundOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
-import { lasting, unused } from '../../../cast/rig.ts';
+import { longState, unusedStates } from '../../../cast/rig.ts';
 import { pemmaClipPlace as at, pemmaShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import {
@@ -47,18 +47,18 @@ export const pemmaAtStove = pemmaRig('Mc_Babystnd34_L', {
     ['cook', pemmaCooks],
     ['look_mom', pemmaAsksToHelp],
     ['need_help', pemmaAsksWhetherItIsForHer],
-    ...lasting(8, 'mom look', pemmaLooksAtMom.at(at)),
+    ...longState(8, 'mom look', pemmaLooksAtMom.at(at)),
     ['ok_mom', pemmaSaysOkAtStove],
     ...withThing('salad', pemmaWithSalad),
     ['place_salad', pemmaPutsSaladIntoFridge],
     ['normal_look_iceC', pemmaLooksUpInApron],
-    ...lasting(2, 'globe', pemmaTurnsGlobe.at(at)),
+    ...longState(2, 'globe', pemmaTurnsGlobe.at(at)),
     ['take_iceC', pemmaTakesIceCream],
-    ...unused(2),
+    ...unusedStates(2),
     ['normal_spoon', pemmaWithIceCreamSpoon],
     ['eat_iceC', pemmaEatsIceCream],
     ['normal_iceC', pemmaWithSpoonful.at(higher)],
-    ...lasting(2, 'feed_mom', pemmaFeedsMom3.at(higher)),
+    ...longState(2, 'feed_mom', pemmaFeedsMom3.at(higher)),
   ],
   under: [picture('shadows/floor-shadow-flat').at({ x: -99.9, y: 165.1, scale: [0.281, 0.288] })],
 });
@@ -75,7 +75,7 @@ export const pemmaBySink = pemmaRig('Mc_Babystnd34_kichen', {
     ['clap', inApronMoods.clap],
     ['place_spoon', pemmaHangsSpoonUp],
     ['broom', pemmaSweeps],
-    ...lasting(10, 'ok', pemmaSaysOkWithBroom.at(at)),
+    ...longState(10, 'ok', pemmaSaysOkWithBroom.at(at)),
     ...withThing('spoon', pemmaWithSpoon),
     ['normla_dish', pemmaWithPlates.normal],
     ['tense_dish', pemmaWithPlates.tense],
@@ -93,7 +93,7 @@ export const pemmaByDustbin = pemmaRig('Mc_Babystnd34_dusbin', {
     ['dustbin', pemmaThrowsPeelAway],
     ['drop_milk', pemmaDropsBowlIntoBasin],
     ['look_banana', pemmaLooksAtBananaPeel],
-    ...unused(2),
+    ...unusedStates(2),
     ['clap', inApronMoods.clap],
     ...withThing('banana', pemmaWithBananaPeel),
   ],

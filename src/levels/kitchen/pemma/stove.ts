@@ -4,22 +4,22 @@
  */
 import type { Layers } from '../../../cast/layers.ts';
 import { type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
 import { placeWithin, type Part, type Place } from '../../../stage/index.ts';
 import { pemmaAtStovePlace, tablePlace, toyGasBottlePlace, toyPotPlace, toyStovePlace } from '../places.ts';
 import { backOfToyPot, spoonInToyPot, toyGasBottle, toyPot, toyStove } from '../props.ts';
 import { kitchenTable } from '../cutouts.ts';
 
-const seen = (place: Place): Place => seenByPemma(pemmaAtStovePlace, place);
+const inClip = (place: Place): Place => relativeToPemma(pemmaAtStovePlace, place);
 
-export const potPlace = seen(toyPotPlace);
-export const potBackPlace = seen(placeWithin(toyPotPlace, backOfToyPot));
-export const spoonPlace = seen(placeWithin(toyPotPlace, spoonInToyPot));
+export const potPlace = inClip(toyPotPlace);
+export const potBackPlace = inClip(placeWithin(toyPotPlace, backOfToyPot));
+export const spoonPlace = inClip(placeWithin(toyPotPlace, spoonInToyPot));
 
-export const gasBottle = () => toyGasBottle.at(seen(toyGasBottlePlace));
-export const potWithSpoon = () => toyPot.held(1).at(potPlace);
-export const stove = () => toyStove.at(seen(toyStovePlace));
-export const table = () => kitchenTable.at(seen(tablePlace));
+export const gasBottle = () => toyGasBottle.at(inClip(toyGasBottlePlace));
+export const potWithSpoon = () => toyPot.atFrame(1).at(potPlace);
+export const stove = () => toyStove.at(inClip(toyStovePlace));
+export const table = () => kitchenTable.at(inClip(tablePlace));
 
 /** Her near hand is at the spoon. */
 export const handAtSpoon = { wrist: [13.9, 83.6], hand: 'holdingSmallThing' } as const;

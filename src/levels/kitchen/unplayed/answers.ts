@@ -2,18 +2,18 @@
  * Answers to the kitchen's clips that no move starts: Pemma sets the chair and hangs up the spoon while Mom puts the dishes
  * away, the cat asks for milk, Mom comes with the ice cream as a surprise.
  */
-import { takeAny } from '../../../game/chance.ts';
+import { takeRandom } from '../../../game/chance.ts';
 import { memory } from '../../../game/memory.ts';
 import type { Answers } from '../../../game/reports.ts';
 import { state } from '../../../game/state.ts';
 import type { Report } from '../reports.ts';
-import { find, hidden, mom, now, pemma, shown } from '../words.ts';
+import { find, hidden, mom, pemma, setParts, shown } from '../words.ts';
 
 /** What is still to be done: the wish that takes Pemma to it, and her wish if she already stands there. */
 type Chore = readonly [wish: Wish, figure?: 'baby2' | 'baby3', wishThere?: Wish];
 type Wish = Parameters<typeof pemma.wants>[0];
 
-const left = memory(() => ({
+const remainingChores = memory(() => ({
   /** Mom's plates are among them. */
   dropArray: [
     'm_dish2',
@@ -26,53 +26,53 @@ const left = memory(() => ({
 }));
 
 function randomHintDrop(): void {
-  const chore = takeAny(left.dropArray) ?? ['h_baby6'];
+  const chore = takeRandom(remainingChores.dropArray) ?? ['h_baby6'];
   if (chore === 'm_dish2') return mom.wants(chore);
   const [wish, figure, wishThere] = chore;
   pemma.wants(figure && find(figure).visible ? wishThere! : wish);
 }
 
-export const unplayed: Answers<Report> = {
+export const unplayedAnswers: Answers<Report> = {
   chairSet() {
-    now({ baby5: 'normal', chair: [shown, 1] });
+    setParts({ baby5: 'normal', chair: [shown, 1] });
     randomHintDrop();
   },
   pemmaHangedSpoon() {
-    now({ baby3: 'normal', door3: 0 });
+    setParts({ baby3: 'normal', door3: 0 });
     randomHintDrop();
   },
   momPlacedDish() {
-    now({ mom1: 'start_wash', tap: 2, scrub: hidden, door3: 0 });
+    setParts({ mom1: 'start_wash', tap: 2, scrub: hidden, door3: 0 });
     randomHintDrop();
   },
   momTookDish() {
-    now({ mom1: 'normal_dish', 'mom1.m15.dish': 1, baby3: [shown, 'normal'] });
+    setParts({ mom1: 'normal_dish', 'mom1.m15.dish': 1, baby3: [shown, 'normal'] });
     mom.wants('m_door3');
   },
   cupPlaced() {
-    now({ door1: 0, mom1: 'normal', tap: 1, baby2: 'normal_apron', hintM: { x: 409.7, y: 203.05, scaleY: -1 } });
+    setParts({ door1: 0, mom1: 'normal', tap: 1, baby2: 'normal_apron', hintM: { x: 409.7, y: 203.05, scaleY: -1 } });
     mom.wants('m_door2');
   },
   placedSalad() {
-    now({ baby6: 'normal_apron' });
+    setParts({ baby6: 'normal_apron' });
     pemma.wants('h_fridge1');
   },
-  giveUtensils: () => now({ mom1: 'start_wash', milk_floor: hidden, baby3: 'ok' }),
+  giveUtensils: () => setParts({ mom1: 'start_wash', milk_floor: hidden, baby3: 'ok' }),
   pemmaSaidOk() {
-    if (find('baby1').visible) now({ baby1: 'normal', gas: shown, cylinder: shown, pot: shown, table: shown });
-    else if (find('baby3').visible) now({ baby3: 'normal', broom: shown });
+    if (find('baby1').visible) setParts({ baby1: 'normal', gas: shown, cylinder: shown, pot: shown, table: shown });
+    else if (find('baby3').visible) setParts({ baby3: 'normal', broom: shown });
     pemma.wants(pemma.wish);
   },
   waitKitty() {
-    now({ cat: 'normal', baby2: 'normal_apron', hintM: { x: 245.4, y: 302.25 } });
+    setParts({ cat: 'normal', baby2: 'normal_apron', hintM: { x: 245.4, y: 302.25 } });
     mom.wants('c_milk');
     state.isWaitingC = false;
     state.responseTimeC = 0;
   },
-  momSurprise: () => now({ mom3: 'normal_iceC', globe2: shown, table: shown }),
-  watMom: () => now({ mom3: 'drop_iceC', baby1: 'normal_apron' }),
+  momSurprise: () => setParts({ mom3: 'normal_iceC', globe2: shown, table: shown }),
+  watMom: () => setParts({ mom3: 'drop_iceC', baby1: 'normal_apron' }),
   iceCDropped() {
-    now({ mom3: 'normal', baby1: 'normal_apron' });
+    setParts({ mom3: 'normal', baby1: 'normal_apron' });
     mom.wants('m_iceSpoon');
   },
 };

@@ -6,12 +6,12 @@ import type { Point } from '../../../cast/spots.ts';
 import { stop } from '../../../game/scripts.ts';
 import { plate } from '../../../props/cutouts.ts';
 import { momSpeech } from '../../../speech/mom.ts';
-import { spoken } from '../../../speech/spoken.ts';
-import { frames, role, symbol } from '../../../stage/index.ts';
+import { sentenceBubbles } from '../../../speech/spoken.ts';
+import { frames, sequence, symbol } from '../../../stage/index.ts';
 import { cookieJarInMomHands, toyPotBack, toyPotFront } from '../cutouts.ts';
-import { answering, besideHerHead } from '../mom-at-sink/talking.ts';
+import { answeringClip, besideHerHead } from '../mom-at-sink/talking.ts';
 import { calm, spongeAtPiece, waiting } from '../mom-at-sink/waiting.ts';
-import { scrubbing, scrubs } from '../mom-at-sink/washing.ts';
+import { scrubbing, scrubbingStrokes } from '../mom-at-sink/washing.ts';
 import { done } from '../reports.ts';
 import { spongeInHand } from '../sink-things.ts';
 
@@ -62,7 +62,7 @@ export const momRefusing = symbol('Momsideno', {
 export const momScrubbingPot = symbol('Momsidecukerwash', {
   frames: 21,
   layers: atSink({
-    poses: scrubs,
+    poses: scrubbingStrokes,
     held: potInHand.at({ x: 116, y: 28, scale: 1.44 }),
     tool: spongeInHand.at(spongeAtPiece),
   }),
@@ -73,7 +73,7 @@ export const momScrubbingPot = symbol('Momsidecukerwash', {
 const plateInHand = () => plate.at({ x: 114, y: 23, scale: 0.6, reg: [-8.6, 8.3] });
 
 /** "Oh! My sweet child ..." */
-export const momCallsPemma = answering('MomsideMysweet', {
+export const momCallsPemma = answeringClip('MomsideMysweet', {
   lines: [
     { sentence: 0, grows: [6, 11], shrinks: [60, 66], scale: 0.55, speck: [0.162, 0.16] },
     { sentence: 1, grows: [74, 80], shrinks: [166, 172], scale: 0.55, speck: [0.16, 0.16] },
@@ -86,10 +86,10 @@ export const momCallsPemma = answering('MomsideMysweet', {
 const talkingSideHead = symbol('momhcopy', {
   frames: 16,
   layers: [
-    picture('mom/face/mom-side-head-talking-smile').at({ scale: 0.5 }).on(0, 3),
-    picture('mom/face/mom-side-head-talking-wide').at({ scale: 0.5 }).on(4, 7),
-    picture('mom/face/mom-side-head-talking-narrow').at({ scale: 0.5 }).on(8, 11),
-    picture('mom/face/mom-side-head-talking-round').at({ scale: 0.5 }).on(12, 15),
+    picture('mom/face/mom-side-head-talking-smile').at({ scale: 0.5 }).onFrames(0, 3),
+    picture('mom/face/mom-side-head-talking-wide').at({ scale: 0.5 }).onFrames(4, 7),
+    picture('mom/face/mom-side-head-talking-narrow').at({ scale: 0.5 }).onFrames(8, 11),
+    picture('mom/face/mom-side-head-talking-round').at({ scale: 0.5 }).onFrames(12, 15),
   ],
 });
 
@@ -97,16 +97,16 @@ const talkingSideHead = symbol('momhcopy', {
 export const momAsksForDishes = symbol('Momsidenormallipsing1', {
   frames: 89,
   layers: atSink({
-    head: role({
-      0: talkingSideHead.held(0),
+    head: sequence({
+      0: talkingSideHead.atFrame(0),
       12: talkingSideHead.inStep(0),
-      75: talkingSideHead.held(10),
-      88: talkingSideHead.held(0),
+      75: talkingSideHead.atFrame(10),
+      88: talkingSideHead.atFrame(0),
     }),
     poses: { 0: scrubbing, 8: { ...scrubbing, head: 7 }, 80: { ...scrubbing, head: 7 }, 88: scrubbing },
     tool: spongeInHand.at(spongeAtPiece),
     held: plateInHand(),
-    over: spoken(momSpeech, besideHerHead, [
+    over: sentenceBubbles(momSpeech, besideHerHead, [
       { sentence: 3, grows: [0, 8], shrinks: [80, 88], scale: 0.55, speck: [0.162, 0.16] },
     ]),
   }),

@@ -7,10 +7,10 @@ import { momHairFromBehind, momSideForearm, momSideHead } from '../../../cast/mo
 import { pemmaClipPlace, pemmaShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import { placeWithin, symbol, type Place } from '../../../stage/index.ts';
-import { pemmaBySinkPlace, seenAtSink } from '../places.ts';
+import { inSinkClip, pemmaBySinkPlace } from '../places.ts';
 import { calm } from '../mom-at-sink/waiting.ts';
 import { done } from '../reports.ts';
-import { find, now } from '../words.ts';
+import { find, setParts } from '../words.ts';
 import { pemmaHandsPlatesOver } from './pemma.ts';
 import { platesInHand } from './mom-at-sink.ts';
 
@@ -31,16 +31,16 @@ export const momPuttingPlatesAway = symbol('Momside3dishdrop', {
     poses: { 0: raised, 7: lifted, 11: lifted, 17: raised },
     held: plates()
       .to(7, { x: 95, y: -80, scale: [1.07, 1.152] })
-      .on(0, 7),
+      .onFrames(0, 7),
   }),
   scripts: {
-    8: () => now({ dish: find('dish').frame + 1 }),
+    8: () => setParts({ dish: find('dish').frame + 1 }),
     17: done('momPlacedDish'),
   },
 });
 
 /** Pemma is in this clip just where she stands in the scene. */
-const besideMom = (place: Place): Place => seenAtSink(placeWithin(pemmaBySinkPlace, place));
+const pemmaPlaceInClip = (place: Place): Place => inSinkClip(placeWithin(pemmaBySinkPlace, place));
 
 const turned: SinkPose = { head: 6, lean: -2, near: { wrist: [-56, 26], elbowUp: true }, far: { wrist: [50, 34] } };
 const swinging: SinkPose = { ...turned, near: { wrist: [0, 66] } };
@@ -51,21 +51,21 @@ export const momTakingPlates = symbol('Momside3dishtake', {
   frames: 23,
   layers: atSink(
     {
-      head: momSideHead.held(0).on(0, 6).on(15),
-      eyes: sideEyes.at({}).on(0, 6).on(15),
+      head: momSideHead.atFrame(0).onFrames(0, 6).onFrames(15),
+      eyes: sideEyes.at({}).onFrames(0, 6).onFrames(15),
       poses: { 0: calm, 3: swinging, 6: turned, 11: taking, 15: turned, 18: swinging, 22: raised },
     },
     (mom) => [
-      momHairFromBehind.at({ x: 12, y: -84, scale: 0.9, turn: -4 }).on(7, 14),
-      mom.near.hand.on(0, 6).on(15),
-      mom.near.forearm.on(0, 6).on(15),
+      momHairFromBehind.at({ x: 12, y: -84, scale: 0.9, turn: -4 }).onFrames(7, 14),
+      mom.near.hand.onFrames(0, 6).onFrames(15),
+      mom.near.forearm.onFrames(0, 6).onFrames(15),
       [mom.near.upperArm, mom.eyes, mom.head, mom.body],
-      nearHand('resting').like(mom.near.hand).on(7, 14),
-      momSideForearm.held(0).like(mom.near.forearm).on(7, 14),
-      platesInHand.held(1).at({ x: -79, y: 30, scale: 1.03 }).rest(14).to(22, inHands).on(9),
+      nearHand('resting').like(mom.near.hand).onFrames(7, 14),
+      momSideForearm.atFrame(0).like(mom.near.forearm).onFrames(7, 14),
+      platesInHand.atFrame(1).at({ x: -79, y: 30, scale: 1.03 }).stayUntil(14).to(22, inHands).onFrames(9),
       mom.far.all,
-      pemmaHandsPlatesOver.inStepOnce().at(besideMom(pemmaClipPlace)),
-      floorShadow.at(besideMom(pemmaShadowPlace)),
+      pemmaHandsPlatesOver.inStepOnce().at(pemmaPlaceInClip(pemmaClipPlace)),
+      floorShadow.at(pemmaPlaceInClip(pemmaShadowPlace)),
     ],
   ),
   scripts: { 22: done('momTookDish') },

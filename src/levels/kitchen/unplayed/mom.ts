@@ -6,12 +6,12 @@ import { lipSync } from '../../../cast/mom/mouth.ts';
 import { momBodyInApron } from '../../../cast/mom/parts.ts';
 import { onHerLeft } from '../../../cast/mom/saying.ts';
 import { momSpeech } from '../../../speech/mom.ts';
-import { spoken } from '../../../speech/spoken.ts';
-import { role, symbol } from '../../../stage/index.ts';
+import { sentenceBubbles } from '../../../speech/spoken.ts';
+import { sequence, symbol } from '../../../stage/index.ts';
 import { iceCreamCupInMomHand } from '../cutouts.ts';
 import { inApron } from '../mom/waiting.ts';
 import { done } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { setParts, shown } from '../words.ts';
 
 // Waiting, with ice cream
 
@@ -41,9 +41,17 @@ export const momSurprisesPemma = symbol('Mom_surprise', {
     {
       body: momBodyInApron,
       eyes: eyesDown,
-      mouth: role({ 0: lipSync.held(0), 7: lipSync.inStep(0), 45: lipSync.held(30), 50: lipSync.held(29), 57: lipSync.held(0) }),
+      mouth: sequence({
+        0: lipSync.atFrame(0),
+        7: lipSync.inStep(0),
+        45: lipSync.atFrame(30),
+        50: lipSync.atFrame(29),
+        57: lipSync.atFrame(0),
+      }),
       poses: { 0: surprising, 7: { ...surprising, head: 3 }, 50: { ...surprising, head: 3 }, 57: surprising },
-      over: spoken(momSpeech, onHerLeft, [{ sentence: 4, grows: [0, 7], shrinks: [50, 57], scale: 0.42, speck: [0.135, 0.14] }]),
+      over: sentenceBubbles(momSpeech, onHerLeft, [
+        { sentence: 4, grows: [0, 7], shrinks: [50, 57], scale: 0.42, speck: [0.135, 0.14] },
+      ]),
     },
     withHandOver(hiddenCup()),
   ),
@@ -65,10 +73,10 @@ export const momPutsIceCreamDown = symbol('Mom_dropice', {
     body: momBodyInApron,
     eyes: eyesDown,
     poses: { 0: holdingCup, 7: bent, 12: bent, 19: {} },
-    held: cupInHand().to(7, { x: 85, y: 126, turn: 3, scale: 0.72 }).on(0, 7),
+    held: cupInHand().to(7, { x: 85, y: 126, turn: 3, scale: 0.72 }).onFrames(0, 7),
   }),
   scripts: {
-    8: () => now({ iceC1: shown }),
+    8: () => setParts({ iceC1: shown }),
     19: done('iceCDropped'),
   },
 });

@@ -8,30 +8,30 @@ import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { symbol, type Part } from '../../../stage/index.ts';
 import { bananaPeel, cupStack, glassGroup } from '../cutouts.ts';
 import { longing } from '../pemma-sitting/cupboard.ts';
-import { cupWay, drying, placing } from '../pemma-sitting/drying.ts';
-import { clothOnLap, inHand, lap, onLap, raised, raising } from '../pemma-sitting/holding.ts';
+import { cupPathToRack, dryingClip, placingClip } from '../pemma-sitting/drying.ts';
+import { clothOnLap, handOnLap, inHand, onLap, raisedHand, withRaisedThing } from '../pemma-sitting/holding.ts';
 import { toCat } from '../pemma-sitting/kitty.ts';
 import { onTable } from '../pemma-sitting/moods.ts';
 import { dryPlaces } from '../racks.ts';
 import { done } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { setParts, shown } from '../words.ts';
 
 // With something in her hands
 
 export const pemmaWithDish = waiting(
   onTable,
   { normal: 'Babystnd34sittingnormaldish', tense: 'Babystnd34sittingtensedish', sob: 'Babystnd34sittingsobingdish' },
-  { ...lap, far: raised, order: raising({ thing: () => inHand('dish'), cloth: clothOnLap }) },
+  { ...handOnLap, far: raisedHand, order: withRaisedThing({ thing: () => inHand('dish'), cloth: clothOnLap }) },
 );
 export const pemmaWithSpoon = waiting(
   onTable,
   { normal: 'Babystnd34sittingnormalspoon', tense: 'Babystnd34sittingtensespoon', sob: 'Babystnd34sittingsobingspoon' },
-  { ...lap, far: raised, order: raising({ thing: () => inHand('spoon'), cloth: clothOnLap }) },
+  { ...handOnLap, far: raisedHand, order: withRaisedThing({ thing: () => inHand('spoon'), cloth: clothOnLap }) },
 );
 export const pemmaWithBananaPeel = waiting(
   onTable,
   { normal: 'Babystnd34sittingnormalbanana', tense: 'Babystnd34sittingtensebanana', sob: 'Babystnd34sittingsobingbanana' },
-  { ...lap, near: { ...onLap, hand: 'holdingSmallThing' }, held: () => bananaPeel.at({ x: 2.2, y: 112.5 }) },
+  { ...handOnLap, near: { ...onLap, hand: 'holdingSmallThing' }, held: () => bananaPeel.at({ x: 2.2, y: 112.5 }) },
 );
 
 // Into the wall cupboard
@@ -47,7 +47,7 @@ export const pemmaPutsCupsAway = symbol('Babystnd34sittingcupplace', {
     {
       eyes: {
         0: lookingAhead.inStepOnce(1),
-        8: lookingUp.held(0),
+        8: lookingUp.atFrame(0),
         17: lookingUp.inStep(19),
         95: lookingUp.inStepOnce(2),
         102: lookingAhead,
@@ -55,18 +55,18 @@ export const pemmaPutsCupsAway = symbol('Babystnd34sittingcupplace', {
       mouth: { 0: 'smiling', 21: 'licking', 95: 'smiling' },
       poses: { 0: low, 8: high, 12: high, 17: longing, 95: longing, 102: {} },
     },
-    raising({ thing: () => lifted(cupStack.at({ scale: 1.814, mirrored: true })), until: 8 }),
+    withRaisedThing({ thing: () => lifted(cupStack.at({ scale: 1.814, mirrored: true })), until: 8 }),
   ),
-  scripts: { 9: () => now({ cup1: shown, cup2: shown }), 102: done('cupPlaced') },
+  scripts: { 9: () => setParts({ cup1: shown, cup2: shown }), 102: done('cupPlaced') },
 });
 export const pemmaPutsGlassesAway = symbol('Babystnd34sittingglassplace', {
   frames: 21,
   layers: onTable(
     {
-      eyes: { 0: lookingAhead.inStepOnce(1), 8: lookingUp.held(0), 20: lookingAhead },
+      eyes: { 0: lookingAhead.inStepOnce(1), 8: lookingUp.atFrame(0), 20: lookingAhead },
       poses: { 0: low, 8: high, 12: high, 20: {} },
     },
-    raising({ thing: () => lifted(glassGroup.at({ mirrored: true })), until: 8 }),
+    withRaisedThing({ thing: () => lifted(glassGroup.at({ mirrored: true })), until: 8 }),
   ),
   scripts: { 20: stop },
 });
@@ -74,12 +74,12 @@ export const pemmaPutsGlassesAway = symbol('Babystnd34sittingglassplace', {
 // A glass
 
 /** Nobody gives her one. */
-export const pemmaDriesGlass = drying('Babystnd34sittingglassclin', 'glass', {});
+export const pemmaDriesGlass = dryingClip('Babystnd34sittingglassclin', 'glass', {});
 /** There is no place for it in the rack. */
-export const pemmaPlacesGlass = placing(
+export const pemmaPlacesGlass = placingClip(
   'Babystnd34sittingglassdrop',
   'glass',
-  { ...cupWay, into: { ...dryPlaces.c1, scale: 0.5 } },
+  { ...cupPathToRack, into: { ...dryPlaces.c1, scale: 0.5 } },
   { 28: stop },
 );
 
@@ -88,13 +88,13 @@ export const pemmaPlacesGlass = placing(
 export const pemmaPromisesMilk = symbol('Babystnd34sittingwaitkitty', {
   frames: 94,
   layers: onTable({
-    mouth: { 0: talkingMouth.held(0), 12: talkingMouth.inStep(), 77: talkingMouth.held(16), 93: talkingMouth.held(0) },
+    mouth: { 0: talkingMouth.atFrame(0), 12: talkingMouth.inStep(), 77: talkingMouth.atFrame(16), 93: talkingMouth.atFrame(0) },
     poses: { 0: {}, 7: toCat, 85: toCat, 93: {} },
     over: pemmaSpeech
-      .held(2)
+      .atFrame(2)
       .at({ x: -88.9, y: -152.2, scale: 0.279, alpha: 0 })
       .to(7, { x: -190.4, y: -199.4, scale: 1, alpha: 1 })
-      .rest(85)
+      .stayUntil(85)
       .back(93),
   }),
   scripts: { ...speaks(17, 85), 93: done('waitKitty') },

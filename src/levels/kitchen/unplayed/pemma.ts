@@ -8,11 +8,11 @@ import { figure, inApron, standing, type Pemma, type Pose } from '../../../cast/
 import { pemmaHair2 } from '../../../cast/pemma/hair.ts';
 import { talkingMouth } from '../../../cast/pemma/mouths.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
-import { all, sounds, stop, type Script } from '../../../game/scripts.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
+import { all, playingSound, stop, type Script } from '../../../game/scripts.ts';
 import { spoon } from '../../../props/cutouts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
-import { filled, role, show, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
+import { filled, sequence, show, symbol, type ClipSymbol, type Part } from '../../../stage/index.ts';
 import { broomHead, broomStick, plateStackInHands, saladBowlInHands, toyPotFront } from '../cutouts.ts';
 import { broomAtRest, holdingBroom } from '../pemma/broom.ts';
 import { peelHanging, peelInHand, spoonfulOfIceCream, spoonfulPlace, spoonInFront } from '../pemma/holding.ts';
@@ -21,7 +21,7 @@ import { talkingToMom, upFromPot } from '../pemma/talking.ts';
 import { chairPlace, pemmaByChairPlace } from '../places.ts';
 import { chair, globeInTurn } from '../props.ts';
 import { done, reporting } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { setParts, shown } from '../words.ts';
 
 // With something in her hands
 
@@ -86,13 +86,13 @@ const atRail: Pose = {
 export const pemmaHangsSpoonUp = symbol('Babystnd34spoonplace', {
   frames: 20,
   layers: standing({ dress: 'apron', poses: { 0: spoonUp, 7: atRail, 12: atRail, 19: {} } }, (pemma) =>
-    spoonInFarHand(pemma, spoonHeldUp().on(0, 7)),
+    spoonInFarHand(pemma, spoonHeldUp().onFrames(0, 7)),
   ),
   scripts: { 19: done('pemmaHangedSpoon') },
 });
 
 /** She holds out what is in both her hands. */
-const holdingOut = (name: string, thing: Part, lean: number, scripts: Record<number, Script>): ClipSymbol => {
+const holdingOutClip = (name: string, thing: Part, lean: number, scripts: Record<number, Script>): ClipSymbol => {
   const out: Pose = {
     head: 6.9,
     lean,
@@ -101,20 +101,25 @@ const holdingOut = (name: string, thing: Part, lean: number, scripts: Record<num
   };
   return symbol(name, {
     frames: 21,
-    layers: standing({ dress: 'apron', poses: { 0: betweenHands, 8: out, 12: out, 20: {} }, held: thing.on(0, 8) }),
+    layers: standing({ dress: 'apron', poses: { 0: betweenHands, 8: out, 12: out, 20: {} }, held: thing.onFrames(0, 8) }),
     scripts,
   });
 };
 
-export const pemmaPutsSaladIntoFridge = holdingOut(
+export const pemmaPutsSaladIntoFridge = holdingOutClip(
   'Babystnd34fruitplace',
   saladBetweenHands().to(8, { x: -85, y: 31, scale: 0.82 }),
   -1.7,
-  { 9: () => now({ 'fridge.salad1': shown }), 20: all(stop, () => now({ baby1: 'normal_look_iceC' })) },
+  { 9: () => setParts({ 'fridge.salad1': shown }), 20: all(stop, () => setParts({ baby1: 'normal_look_iceC' })) },
 );
-export const pemmaHandsPlatesOver = holdingOut('Babystnd34dishgiving', platesBetweenHands().to(8, { x: -109.8, y: 49.9 }), -1.3, {
-  20: stop,
-});
+export const pemmaHandsPlatesOver = holdingOutClip(
+  'Babystnd34dishgiving',
+  platesBetweenHands().to(8, { x: -109.8, y: 49.9 }),
+  -1.3,
+  {
+    20: stop,
+  },
+);
 
 // At her toy stove
 
@@ -122,8 +127,8 @@ export const pemmaHandsPlatesOver = holdingOut('Babystnd34dishgiving', platesBet
 export const pemmaLooksAtMom = breathing('Babystnd34momlookcopy', standing, {
   ...calm,
   eyes: lookingUpLeft,
-  out: 11,
-  back: 12,
+  toPeak: 11,
+  toRest: 12,
   pose: atSpoon,
   peak: { head: calm.peak.head },
   order: behindTable(potWithSpoon()),
@@ -137,7 +142,7 @@ const atChair = (down: number): Pose => ({
   faceBy: [-7.8, 1.5],
   far: { wrist: [-81, 73 + down], hand: 'softlyClosed' },
 });
-const chairBefore = seenByPemma(pemmaByChairPlace, chairPlace);
+const chairBefore = relativeToPemma(pemmaByChairPlace, chairPlace);
 
 /** She shakes it twice, then it stands. */
 export const pemmaSetsChairUpright = symbol('Babystnd34ChairsetA', {
@@ -160,9 +165,9 @@ export const pemmaSetsChairUpright = symbol('Babystnd34ChairsetA', {
     },
     (pemma) => [
       pemma.far.hand,
-      role({ 0: chair.held(0), 28: chair.held(1) })
+      sequence({ 0: chair.atFrame(0), 28: chair.atFrame(1) })
         .at(chairBefore)
-        .rest(7)
+        .stayUntil(7)
         .to(12, { turn: -3.2 })
         .to(17, { turn: 0 })
         .to(22, { turn: -2.2 })
@@ -189,8 +194,8 @@ export const pemmaSitsDownOnChair = symbol('Babystnd34Chairseat', {
       .to(2, { x: -61.6, y: 21.6 })
       .to(5, { x: -148.2, y: 25.6 })
       .cut(6, { x: -170.7, y: 21.1, scale: 1.05, mirrored: true })
-      .on(0, 6),
-    chair.held(1).at(chairBefore),
+      .onFrames(0, 6),
+    chair.atFrame(1).at(chairBefore),
   ],
   scripts: { 7: stop },
 });
@@ -240,8 +245,8 @@ const byChair = figure({
   hair: pemmaHair2,
   breaths: {
     ...inApron.breaths,
-    watch: { ...watchful, out: 12, back: 12 },
-    tense: { ...tense, out: 12, back: 12, peak: { ...tense.peak, tall: 1, bodyBy: [0, -0.7] } },
+    watch: { ...watchful, toPeak: 12, toRest: 12 },
+    tense: { ...tense, toPeak: 12, toRest: 12, peak: { ...tense.peak, tall: 1, bodyBy: [0, -0.7] } },
     sob: sad,
     laugh: merry,
   },
@@ -273,28 +278,28 @@ export const pemmaSaysOkAtStove = symbol('Babystnd34okmom', {
     {
       eyes: {
         0: lookingDown.inStepOnce(2),
-        7: lookingUpLeft.held(2),
+        7: lookingUpLeft.atFrame(2),
         18: lookingUpLeft.inStep(19),
         38: lookingUpLeft.inStep(3),
         44: lookingAhead,
       },
       mouth: {
-        0: talkingMouth.held(4),
+        0: talkingMouth.atFrame(4),
         22: talkingMouth.inStepOnce(4),
-        33: talkingMouth.held(35),
-        38: talkingMouth.held(40),
-        44: talkingMouth.held(14),
+        33: talkingMouth.atFrame(35),
+        38: talkingMouth.atFrame(40),
+        44: talkingMouth.atFrame(14),
       },
       poses: { 0: stirring, 7: upFromPot, 12: upFromPot, 18: talkingToMom, 38: talkingToMom, 44: atSpoon },
       over: pemmaSpeech
-        .held(1)
+        .atFrame(1)
         .at({ x: -106, y: -100, scale: 0.279, alpha: 0 })
-        .rest(12)
+        .stayUntil(12)
         .to(15, { x: -182, y: -150, scale: 0.64, alpha: 0.5 })
         .to(18, { x: -239, y: -188, scale: 1, alpha: 1 })
-        .rest(38)
+        .stayUntil(38)
         .back(44)
-        .on(12),
+        .onFrames(12),
     },
     behindTable(
       gasBottle(),
@@ -304,7 +309,7 @@ export const pemmaSaysOkAtStove = symbol('Babystnd34okmom', {
       stove(),
     ),
   ),
-  scripts: { 26: sounds('okH'), 44: reporting('pemmaSaidOk') },
+  scripts: { 26: playingSound('okH'), 44: reporting('pemmaSaidOk') },
 });
 
 const answeringMom: Pose = { ...holdingBroom, head: 5 };
@@ -314,13 +319,18 @@ export const pemmaSaysOkWithBroom = symbol('Babystnd34ok', {
   layers: standing(
     {
       dress: 'apron',
-      mouth: { 0: talkingMouth.held(0), 11: talkingMouth.inStepOnce(), 26: talkingMouth.held(32), 39: talkingMouth.held(0) },
+      mouth: {
+        0: talkingMouth.atFrame(0),
+        11: talkingMouth.inStepOnce(),
+        26: talkingMouth.atFrame(32),
+        39: talkingMouth.atFrame(0),
+      },
       poses: { 0: holdingBroom, 7: answeringMom, 32: answeringMom, 39: holdingBroom },
       over: pemmaSpeech
-        .held(4)
+        .atFrame(4)
         .at({ x: 106, y: -100, scale: 0.273, alpha: 0, mirrored: true })
         .to(7, { x: 239, y: -188, scale: 1, alpha: 1 })
-        .rest(32)
+        .stayUntil(32)
         .back(39),
     },
     (pemma) => [
@@ -331,5 +341,5 @@ export const pemmaSaysOkWithBroom = symbol('Babystnd34ok', {
       [pemma.near.upperArm, pemma.body, pemma.far.upperArm],
     ],
   ),
-  scripts: { 14: sounds('okH'), 39: done('pemmaSaidOk') },
+  scripts: { 14: playingSound('okH'), 39: done('pemmaSaidOk') },
 });

@@ -1,5 +1,5 @@
 /** Mom's rig on the sofa. */
-import { rig, unused } from '../../../cast/rig.ts';
+import { rig, unusedStates } from '../../../cast/rig.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol } from '../../../stage/index.ts';
@@ -25,17 +25,17 @@ export const momOnSofa = rig('Mc_MomSitting', {
     ['keep_in_album', here(momWantsAlbum)],
     ['place_photo', here(momPutsPhotoIntoAlbum)],
     ['album_dissappear', here(momLetsAlbumGo)],
-    ...unused(1),
+    ...unusedStates(1),
     ['put_dirty_toys', here(momSendsToysAway)],
     ['backyard', here(momLeadsToGarden)],
-    ...unused(1),
+    ...unusedStates(1),
     ['normal_photo_album', here(momWithAlbum)],
   ],
   under: [floorShadow, floorShadow].map((shadow, i) =>
     shadow
       .at({ x: i ? 20 : -30, y: 156, scale: [0.5, 0.8] })
-      .on(0, 12)
-      .on(14, 15)
-      .on(17),
+      .onFrames(0, 12)
+      .onFrames(14, 15)
+      .onFrames(17),
   ),
 });

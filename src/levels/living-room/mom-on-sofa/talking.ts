@@ -5,7 +5,7 @@ import { line } from '../../../cast/mom/saying.ts';
 import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
 import type { Script } from '../../../game/scripts.ts';
 import { momSpeechLater } from '../../../speech/mom.ts';
-import { role, symbol, type Part } from '../../../stage/index.ts';
+import { sequence, symbol, type Part } from '../../../stage/index.ts';
 import { done } from '../reports.ts';
 import { holdingPhoto, photo } from './waiting.ts';
 
@@ -19,20 +19,20 @@ interface Saying {
 }
 
 /** She glances at Pemma, who sits beside her. */
-export const saying = (name: string, { held, then, ...told }: Saying) =>
+export const saying = (name: string, { held, then, ...spokenLine }: Saying) =>
   symbol(name, {
-    frames: told.frames,
+    frames: spokenLine.frames,
     layers: seated({
       body: momBodyOnSofa,
-      eyes: role({
+      eyes: sequence({
         0: seatedEyesAhead.inStepOnce(2),
         7: seatedEyesAside.inStep(19),
-        [told.frames - 1]: seatedEyesAhead.inStepOnce(2),
+        [spokenLine.frames - 1]: seatedEyesAhead.inStepOnce(2),
       }),
       held,
-      ...line({ ...told, speech: momSpeechLater, scale: held ? 0.58 : 0.53, from: { x: 62, y: -68, mirrored: true } }),
+      ...line({ ...spokenLine, speech: momSpeechLater, scale: held ? 0.58 : 0.53, from: { x: 62, y: -68, mirrored: true } }),
     }),
-    scripts: { [told.frames - 1]: then },
+    scripts: { [spokenLine.frames - 1]: then },
   });
 
 const speaking: SeatedPose = { ...holdingPhoto, head: 3 };

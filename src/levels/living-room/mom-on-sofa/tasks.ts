@@ -3,15 +3,15 @@ import { seatedEyesAhead, seatedEyesAside, seatedEyesAheadPale, seatedEyesUp } f
 import { lipSync, mouthing } from '../../../cast/mom/mouth.ts';
 import { momBodyOnSofa as body } from '../../../cast/mom/parts.ts';
 import { seated, type SeatedPose } from '../../../cast/mom/seated.ts';
-import { comeBack, putBack } from '../../../game/put-back.ts';
-import { placeWithin, role, symbol } from '../../../stage/index.ts';
+import { fadeIn, putBack } from '../../../game/put-back.ts';
+import { placeWithin, sequence, symbol } from '../../../stage/index.ts';
 import { album } from '../album.ts';
 import { albumPage } from '../cutouts.ts';
-import { drinking, glassInMomHand } from '../juice.ts';
+import { drinkingScripts, glassInMomHand } from '../juice.ts';
 import { momOnSofaPlace } from '../places.ts';
 import { remoteControl } from '../props.ts';
 import { done } from '../reports.ts';
-import { find, now, shown } from '../words.ts';
+import { find, setParts, shown } from '../words.ts';
 import { albumOnLap, holdingPhoto, photo, photoInHand, withAlbum } from './waiting.ts';
 
 /** She draws the remote to her, points with it, and presses. */
@@ -31,18 +31,18 @@ export const momCoolsRoom = symbol('Mom_sitingacon', {
   frames: 35,
   layers: seated({
     body,
-    eyes: role({
+    eyes: sequence({
       0: seatedEyesAhead.inStepOnce(2),
-      8: seatedEyesUp.held(0),
+      8: seatedEyesUp.atFrame(0),
       22: seatedEyesUp.inStepOnce(1),
-      29: seatedEyesAhead.held(0),
+      29: seatedEyesAhead.atFrame(0),
       34: seatedEyesAhead.at({}),
     }),
     mouth: mouthing({ 0: 'smiling', 8: 'crooked', 29: 'smiling' }),
     poses: { 0: lowering, 5: aiming, 13: pointing, 17: pressing, 19: pressing, 22: pointing, 28: lowering, 34: {} },
-    held: remoteControl.held(0).at(remoteInHand).on(0, 27),
+    held: remoteControl.atFrame(0).at(remoteInHand).onFrames(0, 27),
   }),
-  scripts: { 17: () => now({ ac_btn: 1 }), 28: putRemoteBack, 34: done('acDone') },
+  scripts: { 17: () => setParts({ ac_btn: 1 }), 28: putRemoteBack, 34: done('acDone') },
 });
 
 const glassInHand = { x: -22, y: -24 } as const;
@@ -83,9 +83,9 @@ export const momDrinksJuice = symbol('Mom_sitingjuice', {
           .at(glassInHand)
           .to(11, { x: 3, y: -63, turn: 20 })
           .to(58, { x: 6, y: -71, turn: 44 })
-          .rest(64)
+          .stayUntil(64)
           .to(71, { ...glassInHand, turn: 0 })
-          .on(0, 70),
+          .onFrames(0, 70),
       ),
       near.all,
       [head[1]!, head[0]!],
@@ -93,9 +93,9 @@ export const momDrinksJuice = symbol('Mom_sitingjuice', {
     ],
   ),
   scripts: {
-    ...drinking(11, 64),
+    ...drinkingScripts(11, 64),
     71() {
-      now({ glass2: [shown, 0], Dglass2: 0 });
+      setParts({ glass2: [shown, 0], Dglass2: 0 });
       const { x, y } = placeWithin(momOnSofaPlace, glassInHand);
       putBack(find('glass2'), { x, y, scale: 1.05 });
     },
@@ -112,10 +112,10 @@ export const momTakesPhoto = symbol('Mom_sitingtakephoto', {
   frames: 19,
   layers: seated({
     body,
-    eyes: role({ 0: seatedEyesAhead.inStepOnce(2), 7: seatedEyesAside.held(0), 18: seatedEyesAside.inStepOnce(2) }),
-    mouth: lipSync.held(0),
+    eyes: sequence({ 0: seatedEyesAhead.inStepOnce(2), 7: seatedEyesAside.atFrame(0), 18: seatedEyesAside.inStepOnce(2) }),
+    mouth: lipSync.atFrame(0),
     poses: { 0: {}, 7: toPemma, 11: toPemma, 18: holdingPhoto },
-    held: photo().at(photoHandedOver).rest(11).to(18, photoInHand).on(8).shadow('rgba(0, 0, 0, 0.25)', 1, 2),
+    held: photo().at(photoHandedOver).stayUntil(11).to(18, photoInHand).onFrames(8).shadow('rgba(0, 0, 0, 0.25)', 1, 2),
   }),
   scripts: { 18: done('momTookPhoto') },
 });
@@ -155,19 +155,19 @@ export const momPutsPhotoIntoAlbum = symbol('Mom_sitingplacingphoto', {
     ({ head, near, far, body, hair }) => [
       near.hand,
       // Until she closes the album, this arm is over it
-      [far.hand, far.forearm].map((part) => part.copy().on(0, 22)),
+      [far.hand, far.forearm].map((part) => part.copy().onFrames(0, 22)),
       // The photo slides in behind the window
-      albumPage.at(albumOnLap).on(0, 15).brought(),
+      albumPage.at(albumOnLap).onFrames(0, 15).brought(),
       far.carries(
         photo()
           .to(8, { x: -58, y: 2, scale: 0.76, turn: -12 })
           .to(15, { x: 2, y: 12, scale: 0.32, turn: -6 })
-          .on(0, 15)
+          .onFrames(0, 15)
           .shadow('rgba(0, 0, 0, 0.25)', 1, 2),
       ),
-      role({ 0: album.held(0), 16: album.held(1), 19: album.held(2), 22: album.held(3), 27: album.held(4) })
+      sequence({ 0: album.atFrame(0), 16: album.atFrame(1), 19: album.atFrame(2), 22: album.atFrame(3), 27: album.atFrame(4) })
         .at(albumOnLap)
-        .rest(22)
+        .stayUntil(22)
         .to(32, closedAlbum)
         .brought(),
       [near.forearm, near.upperArm],
@@ -178,7 +178,7 @@ export const momPutsPhotoIntoAlbum = symbol('Mom_sitingplacingphoto', {
   scripts: {
     32(clip) {
       clip.stop();
-      now({ mom1: 'album_dissappear' });
+      setParts({ mom1: 'album_dissappear' });
     },
   },
 });
@@ -187,9 +187,9 @@ export const momLetsAlbumGo = symbol('Mom_sitingalbumdisappear', {
   frames: 16,
   layers: seated({
     body,
-    eyes: role({ 0: seatedEyesAheadPale.held(0), 8: seatedEyesAheadPale.inStepOnce(1), 15: seatedEyesAhead.held(0) }),
+    eyes: sequence({ 0: seatedEyesAheadPale.atFrame(0), 8: seatedEyesAheadPale.inStepOnce(1), 15: seatedEyesAhead.atFrame(0) }),
     poses: { 0: onAlbum, 8: onAlbum, 15: {} },
-    onLap: album.held(4).at(closedAlbum).to(7, { alpha: 0 }).on(0, 7),
+    onLap: album.atFrame(4).at(closedAlbum).to(7, { alpha: 0 }).onFrames(0, 7),
   }),
-  scripts: { 8: () => comeBack(find('album1')), 15: done('albumDone') },
+  scripts: { 8: () => fadeIn(find('album1')), 15: done('albumDone') },
 });

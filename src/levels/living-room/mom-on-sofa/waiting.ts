@@ -12,7 +12,7 @@ export const momWorried = breathing('Mom_sitingtensecopy', seated, { ...tenseSea
 /** How she holds things. Other clips start from these poses. */
 export const holdingPhoto: SeatedPose = { far: { wrist: [-18, 15], hand: 'offering', turn: -50, length: 0.8 } };
 export const photoInHand = { x: -32, y: -11, scale: 0.84, turn: -6 } as const;
-export const photo = () => grannyPhoto.held(0).at(photoInHand);
+export const photo = () => grannyPhoto.atFrame(0).at(photoInHand);
 export const withPhoto = () => ({ body, pose: holdingPhoto, held: photo() });
 export const momWithPhoto = breathing('Mom_sitingnormalphoto', seated, { ...calmSeated, ...withPhoto(), eyes: seatedEyesAside });
 export const momWorriedWithPhoto = breathing('Mom_sitingtensephoto', seated, { ...tenseSeated, ...withPhoto() });

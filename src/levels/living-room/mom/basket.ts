@@ -8,7 +8,7 @@ import { line, onHerRight } from '../../../cast/mom/saying.ts';
 import { walking } from '../../../cast/mom/walking.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { box, placeWithin, seenFrom, symbol, within, type Pace, type Part, type Place } from '../../../stage/index.ts';
+import { box, placeWithin, relativeTo, symbol, within, type Pace, type Part, type Place } from '../../../stage/index.ts';
 import { laundryBasketInMomHands } from '../cutouts.ts';
 import { momAtTelevisionPlace, momBySofaPlace } from '../places.ts';
 import { pemmaLetsRabbitGo } from '../pemma/chair.ts';
@@ -47,11 +47,11 @@ const momCarryingBasket = symbol('Mom_vacuumcleanercopy', {
 });
 
 /** Where her rig shows these clips. */
-export const wayOut = { x: 309.9, y: 65.7 } as const;
-export const wayIn = { x: 6.4, y: 65.7 } as const;
+export const goingOutPlace = { x: 309.9, y: 65.7 } as const;
+export const comingInPlace = { x: 6.4, y: 65.7 } as const;
 
 /** Hides her beyond the door's right jamb. */
-const throughDoor = (way: typeof wayIn | typeof wayOut, parts: readonly Part[]) => {
+const throughDoor = (way: typeof comingInPlace | typeof goingOutPlace, parts: readonly Part[]) => {
   const jamb = (momBySofaPlace.x - 710) / momBySofaPlace.scale - way.x;
   return within(box(jamb, -400, 1200, 800), parts);
 };
@@ -61,8 +61,8 @@ const settingOff: Pace = [0.3, 1.1];
 export const momTakesLaundryOut = symbol('gotoroomcopy', {
   frames: 23,
   layers: [
-    throughDoor(wayOut, [
-      walking({ stands: momCarryingBasket, frames: 22, steps: 4, way: 280 }, { pose: holding }, withBasket)
+    throughDoor(goingOutPlace, [
+      walking({ stance: momCarryingBasket, frames: 22, steps: 4, distance: 280 }, { pose: holding }, withBasket)
         .at({ x: -276.6, y: -65.7, mirrored: true })
         .to(11, { x: -388.6, y: -55, scale: 0.82 }, settingOff)
         .to(22, { x: -513.6, y: -57, scale: 0.73 }),
@@ -76,7 +76,7 @@ export const momTakesLaundryOut = symbol('gotoroomcopy', {
 });
 
 /** A place in the room, in the coordinates of the clip in which she comes in. */
-const comingIn = (place: Place): Place => seenFrom(placeWithin(momBySofaPlace, wayIn), place);
+const inClip = (place: Place): Place => relativeTo(placeWithin(momBySofaPlace, comingInPlace), place);
 
 /** Her way leads round the end of the cabinet, not through it. */
 const inPassage = { x: 768, y: 136, scale: 0.64 } as const;
@@ -89,16 +89,16 @@ const turned = { x: 27.6, mirrored: true } as const;
 export const momComesBack = symbol('come', {
   frames: 13,
   layers: [
-    throughDoor(wayIn, [
-      walking({ stands: momStill, frames: 12, steps: 3, way: 250, pace: 0.4 })
-        .at(comingIn(placeWithin(inPassage, turned)))
-        .to(6, comingIn(placeWithin(pastCabinet, turned)))
-        .to(12, comingIn(placeWithin(momAtTelevisionPlace, turned)), 0.8)
-        .cut(12, comingIn(placeWithin(momAtTelevisionPlace, momClipPlace))),
+    throughDoor(comingInPlace, [
+      walking({ stance: momStill, frames: 12, steps: 3, distance: 250, pace: 0.4 })
+        .at(inClip(placeWithin(inPassage, turned)))
+        .to(6, inClip(placeWithin(pastCabinet, turned)))
+        .to(12, inClip(placeWithin(momAtTelevisionPlace, turned)), 0.8)
+        .cut(12, inClip(placeWithin(momAtTelevisionPlace, momClipPlace))),
       floorShadow
-        .at(comingIn(placeWithin(inPassage, momShadowPlace)))
-        .to(6, comingIn(placeWithin(pastCabinet, momShadowPlace)))
-        .to(12, comingIn(placeWithin(momAtTelevisionPlace, momShadowPlace)), 0.8),
+        .at(inClip(placeWithin(inPassage, momShadowPlace)))
+        .to(6, inClip(placeWithin(pastCabinet, momShadowPlace)))
+        .to(12, inClip(placeWithin(momAtTelevisionPlace, momShadowPlace)), 0.8),
     ]),
   ],
   scripts: { 12: done('momCameBack') },

@@ -1,12 +1,12 @@
 /** Mom's rig where she stands in the living room: by the sofa, and at the television. */
 import { momLaughing, momTellsWhatIsLeft, momWaiting, momWorried } from '../../../cast/mom/moods.ts';
-import { rig, unused } from '../../../cast/rig.ts';
+import { rig, unusedStates } from '../../../cast/rig.ts';
 import { momClipPlace, momShadowPlace } from '../../../cast/standpoint.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import type { ClipSymbol } from '../../../stage/index.ts';
 import { momWantsToWash } from '../unplayed/mom.ts';
-import { momComesBack, momEndsPlaying, momTakesLaundryOut, momWithBasket, wayIn, wayOut } from './basket.ts';
+import { comingInPlace, goingOutPlace, momComesBack, momEndsPlaying, momTakesLaundryOut, momWithBasket } from './basket.ts';
 import { momDustsTelevision } from './dusting.ts';
 import { momLetsVacuumGo, momVacuums, momVacuumsRoom } from './vacuuming.ts';
 
@@ -33,13 +33,13 @@ export const momStanding = rig('Mc_momstep3', {
     ['normal_basket', withBasket],
     ['normal_basket1', withBasket],
     ['stop_playing', there(momEndsPlaying)],
-    ['go_out', momTakesLaundryOut.at(wayOut)],
-    ['come_in', momComesBack.at(wayIn)],
+    ['go_out', momTakesLaundryOut.at(goingOutPlace)],
+    ['come_in', momComesBack.at(comingInPlace)],
     ['clean_tv1', here(momDustsTelevision)],
-    ...unused(1),
+    ...unusedStates(1),
     ['cleaner3', momVacuums.named('m12').at(far)],
     ['gonna_wash', there(momWantsToWash)],
-    ...unused(1),
+    ...unusedStates(1),
     ['nothing', here(momTellsWhatIsLeft)],
     ['clean_tv', momDustsTelevision.named('cleanTv_mom').at(momClipPlace)],
     [null, here(momWithBasket)],
@@ -53,10 +53,10 @@ export const momStanding = rig('Mc_momstep3', {
       .cut(13, { x: 3.1 })
       .cut(15, { x: 338 })
       .cut(18, { x: 3.1 })
-      .on(0, 3)
-      .on(5, 10)
-      .on(13, 13)
-      .on(15, 16)
-      .on(18),
+      .onFrames(0, 3)
+      .onFrames(5, 10)
+      .onFrames(13, 13)
+      .onFrames(15, 16)
+      .onFrames(18),
   ],
 });

@@ -4,13 +4,13 @@ import { standing, type Mom, type Pose } from '../../../cast/mom/figure.ts';
 import { momBody } from '../../../cast/mom/parts.ts';
 import { walking, withoutLegs } from '../../../cast/mom/walking.ts';
 import type { Layers } from '../../../cast/layers.ts';
-import { comeBack } from '../../../game/put-back.ts';
-import { hush } from '../../../game/sounds.ts';
+import { fadeIn } from '../../../game/put-back.ts';
+import { stopSounds } from '../../../game/sounds.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
-import { group, role, symbol, type Part } from '../../../stage/index.ts';
+import { group, sequence, symbol, type Part } from '../../../stage/index.ts';
 import { vacuumBody, vacuumFloorShadow, vacuumHose, vacuumHose2, vacuumTube } from '../cutouts.ts';
 import { done } from '../reports.ts';
-import { find, now, shown } from '../words.ts';
+import { find, setParts, shown } from '../words.ts';
 
 /** She draws it to her upright, and puts her weight on it as she pushes. */
 export const pulling: Pose = {
@@ -51,8 +51,8 @@ export const momVacuums = symbol('Mom_vacuumcleaner', {
   layers: standing({ eyes: eyesDown, poses: { 0: pulling, 10: pushing, 19: pulling } }, withCleaner),
   scripts: {
     19(clip) {
-      if (clip === find('mom2.m11') && clip.rounds > 0) now({ mom2: 'cleaner2' });
-      if (clip === find('mom2.m12') && toysInBasket() === 1) now({ basketS: shown, baby3: 'look_mom', mom2: 'gonna_wash' });
+      if (clip === find('mom2.m11') && clip.loopCount > 0) setParts({ mom2: 'cleaner2' });
+      if (clip === find('mom2.m12') && toysInBasket() === 1) setParts({ basketS: shown, baby3: 'look_mom', mom2: 'gonna_wash' });
     },
   },
 });
@@ -79,13 +79,13 @@ const strokes = group({
   ),
 });
 const crossing = (stroke: number): Part =>
-  walking({ stands: momVacuums, frames: 59, steps: 6, way: 313 }, strokes.inStep(stroke));
+  walking({ stance: momVacuums, frames: 59, steps: 6, distance: 313 }, strokes.inStep(stroke));
 
 /** She turns about at either end. */
 export const momVacuumsRoom = symbol('vacuumaround', {
   frames: 122,
   layers: [
-    role({ 0: crossing(0), 60: momVacuums.at({}), 61: crossing(1) })
+    sequence({ 0: crossing(0), 60: momVacuums.at({}), 61: crossing(1) })
       .at({ x: -30.1, y: -64.7 })
       .to(59, { x: 283 })
       .cut(60, { x: 316.5, mirrored: true })
@@ -100,10 +100,10 @@ export const momVacuumsRoom = symbol('vacuumaround', {
   ],
   scripts: {
     60(clip) {
-      if (clip.rounds === 0 || find('baby1').label !== 'play_toy') return;
+      if (clip.loopCount === 0 || find('baby1').label !== 'play_toy') return;
       clip.stop();
-      hush('vcleanerSND');
-      now({ mom2: 'vaccum_disappear' });
+      stopSounds('vcleanerSND');
+      setParts({ mom2: 'vaccum_disappear' });
     },
   },
 });
@@ -114,7 +114,7 @@ export const withVacuum =
   (until = Infinity) =>
   ({ head, near, far, body, hair }: Mom): Layers<never> => {
     const things = [vacuumTube.at(tube), vacuum.at(onFloor), vacuumHose2.at(hose)];
-    if (until < Infinity) for (const thing of things) thing.to(until, { alpha: 0 }).on(0, until);
+    if (until < Infinity) for (const thing of things) thing.to(until, { alpha: 0 }).onFrames(0, until);
     return [[near.hand, near.forearm], things, [head, near.upperArm, body], far.all, hair];
   };
 
@@ -124,5 +124,5 @@ const halfUp: Pose = { head: -1, tall: 1.015, near: { wrist: [0, 76] }, far: { w
 export const momLetsVacuumGo = symbol('Mom_vacuumdisapper', {
   frames: 15,
   layers: standing({ eyes: eyesDown, poses: { 0: pulling, 7: pulling, 11: halfUp, 14: {} } }, withVacuum(6)),
-  scripts: { 7: () => comeBack(find('cleaner')), 14: done('cleanerDone') },
+  scripts: { 7: () => fadeIn(find('cleaner')), 14: done('cleanerDone') },
 });

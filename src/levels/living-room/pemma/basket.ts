@@ -2,9 +2,9 @@
 import { picture } from '../../../art/words.ts';
 import { glancing, lookingLeft } from '../../../cast/pemma/eyes.ts';
 import { kneeling, type Pemma, type Pose } from '../../../cast/pemma/figure.ts';
-import { beginningToHold, takes } from '../../../cast/pemma/beginning.ts';
+import { beginningToHold, framesToTake } from '../../../cast/pemma/beginning.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { kneelingClipPlace, seenByPemma } from '../../../cast/standpoint.ts';
+import { kneelingClipPlace, relativeToPemma } from '../../../cast/standpoint.ts';
 import { stop } from '../../../game/scripts.ts';
 import { racingCarHeld, toyBall, toyCarHeld, toyTortoiseHeld } from '../../../props/cutouts.ts';
 import { toyFish, toyRabbit } from '../../../props/soft-toys.ts';
@@ -12,7 +12,7 @@ import {
   frames,
   group,
   placeWithin,
-  seenFrom,
+  relativeTo,
   symbol,
   within,
   type Clip,
@@ -24,13 +24,13 @@ import { tidying, type Toy } from '../memory.ts';
 import { flowerPotPlace, pemmaByBasketPlace, toyBasketPlace } from '../places.ts';
 import { flower, flowersInPot, ragDollInBasket, softToysInBasket, toyBasket } from '../props.ts';
 import { done, report } from '../reports.ts';
-import { each, find, now, shown } from '../words.ts';
+import { each, find, setParts, shown } from '../words.ts';
 
-const seen = (place: Place): Place => seenByPemma(pemmaByBasketPlace, place, kneelingClipPlace);
+const inClip = (place: Place): Place => relativeToPemma(pemmaByBasketPlace, place, kneelingClipPlace);
 
 // The toys
 
-const basket = seen(toyBasketPlace);
+const basket = inClip(toyBasketPlace);
 export const inLap: Place = { x: -10, y: 74 };
 const overBasket: Place = { x: -54, y: 90 };
 
@@ -39,7 +39,7 @@ const falling = (toy: Toy, look: ClipSymbol<string>): Part => {
   const lying = placeWithin(basket, softToysInBasket[toy]);
   return group({
     frames: 23,
-    layers: [look.at({ scale: softToysInBasket[toy].scale }).rest(7).to(11, seenFrom(overBasket, lying), -1)],
+    layers: [look.at({ scale: softToysInBasket[toy].scale }).stayUntil(7).to(11, relativeTo(overBasket, lying), -1)],
   }).at({});
 };
 
@@ -66,12 +66,12 @@ export const toyInHands = toyHeld('baskettoycopy', {
 });
 
 /** Her hands on both sides of a thing at this place. */
-const around = ({ x = 0, y = 0 }: Place): Pick<Pose, 'near' | 'far'> => ({
+const handsAround = ({ x = 0, y = 0 }: Place): Pick<Pose, 'near' | 'far'> => ({
   near: { wrist: [x + 26, y + 18] },
   far: { wrist: [x - 28, y + 14], hand: 'softlyClosed' },
 });
 /** She leans back before she leans over the basket. */
-const lifting: Pose = { head: 2, lean: 2, tall: 1.03, ...around({ x: -14, y: 76 }) };
+const lifting: Pose = { head: 2, lean: 2, tall: 1.03, ...handsAround({ x: -14, y: 76 }) };
 const bending: Pose = { head: -8, nod: 4, lean: -9, tall: 0.96 };
 const lettingGo: Pose = { ...bending, near: { wrist: [-18, 92] }, far: { wrist: [-66, 82], hand: 'softlyClosed' } };
 
@@ -79,7 +79,7 @@ const lettingGo: Pose = { ...bending, near: { wrist: [-18, 92] }, far: { wrist: 
 const aboveRim = 'M-66 -300V-16C-45 2.7 45 2.7 66 -16V-300Z';
 
 /** Her clip has a basket of its own, with the same toys in it as the room's, which is hidden meanwhile. */
-const basketAsInRoom = (clip: Clip): void => {
+const syncBasketWithRoom = (clip: Clip): void => {
   for (const toy of ['soft11', 'soft21', 'soft31'] as const)
     clip.child('basketS')!.child(toy)!.visible = find(`basketS.${toy}`).visible;
 };
@@ -87,12 +87,12 @@ const basketAsInRoom = (clip: Clip): void => {
 export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdropdtoy', {
   frames: 23,
   layers: kneeling(
-    { poses: { 0: {}, 3: lifting, 7: { ...bending, ...around(overBasket) }, 11: lettingGo, 15: lettingGo, 22: {} } },
+    { poses: { 0: {}, 3: lifting, 7: { ...bending, ...handsAround(overBasket) }, 11: lettingGo, 15: lettingGo, 22: {} } },
     ({ head, near, far, body }) => [
       [...head, near.hand, near.forearm],
       within(
         { 0: null, 7: aboveRim },
-        [near.carries(toyInHands.named('toy').at(inLap).to(3, inLap).to(7, overBasket).to(11, overBasket).on(0, 11))],
+        [near.carries(toyInHands.named('toy').at(inLap).to(3, inLap).to(7, overBasket).to(11, overBasket).onFrames(0, 11))],
         basket,
       ),
       far.hand,
@@ -103,11 +103,11 @@ export const pemmaPutsToyIntoBasket = symbol('baby34sitting_bsketdropdtoy', {
   scripts: {
     0(clip) {
       clip.child('toy').goToAndStop(tidying.wishedToy);
-      basketAsInRoom(clip);
+      syncBasketWithRoom(clip);
     },
     12(clip) {
       report('showSoftToy');
-      basketAsInRoom(clip);
+      syncBasketWithRoom(clip);
     },
     22: done('softToyDropped'),
   },
@@ -145,8 +145,8 @@ export const pemmaPutsFlowerIntoPot = symbol('baby34sitting_flowerdrop', {
           flower
             .named(name)
             .at({ x: -36, y: 66, scale: 1.1 })
-            .to(7, seen(placeWithin(flowerPotPlace, flowersInPot[name])))
-            .on(0, 7),
+            .to(7, inClip(placeWithin(flowerPotPlace, flowersInPot[name])))
+            .onFrames(0, 7),
         ),
       ),
       [body, far.forearm, far.upperArm],
@@ -159,7 +159,7 @@ export const pemmaPutsFlowerIntoPot = symbol('baby34sitting_flowerdrop', {
     },
     8() {
       const next = nextFlower();
-      if (next) now(each([`pot.${next}`], shown));
+      if (next) setParts(each([`pot.${next}`], shown));
     },
     20: done('flowerDone'),
   },
@@ -170,11 +170,11 @@ export const pemmaPutsFlowerIntoPot = symbol('baby34sitting_flowerdrop', {
 export const pemmaLooksAtTable = waiting(
   kneeling,
   { normal: 'baby34sitting_bsketnorma_lookmomcopy' },
-  { but: { normal: { eyes: lookingLeft } } },
+  { overrides: { normal: { eyes: lookingLeft } } },
 ).normal;
 
-export const between = (thing: () => Part) => ({
-  ...around(inLap),
+export const holdingInLap = (thing: () => Part) => ({
+  ...handsAround(inLap),
   order: ({ head, near, far, body }: Pemma) => [
     [...head, near.hand, near.forearm],
     near.carries(thing()),
@@ -191,10 +191,10 @@ const books = symbol('book2copygdbnf', {
 export const pemmaWithBooksInLap = waiting(
   kneeling,
   { normal: 'baby34sittingbooknormal', tense: 'baby34tensewacthbook', sob: 'baby34sobbingbook' },
-  between(() => books.at(inLap)),
+  holdingInLap(() => books.at(inLap)),
 );
 export const pemmaTakesBooks = beginningToHold(
   kneeling,
-  between(() => books.at(inLap).to(takes, inLap)),
+  holdingInLap(() => books.at(inLap).to(framesToTake, inLap)),
   pemmaWithBooksInLap.normal,
 );

@@ -1,15 +1,15 @@
 /** Pemma on her chair in the living room, where she starts the level. */
 import { onChair, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { pointOf, spot } from '../../../cast/spots.ts';
+import { pointInFigure, spot } from '../../../cast/spots.ts';
 import { pemmaClipPlace, spotInScene } from '../../../cast/standpoint.ts';
 import { putBack } from '../../../game/put-back.ts';
 import { symbol } from '../../../stage/index.ts';
 import { toyRabbitInBasket } from '../cutouts.ts';
-import { drinking, glassInPemmaHand, pemmaTipsGlass } from '../juice.ts';
+import { drinkingScripts, glassInPemmaHand, pemmaGlassTilts } from '../juice.ts';
 import { pemmaOnChairPlace } from '../places.ts';
 import { done } from '../reports.ts';
-import { find, now, shown } from '../words.ts';
+import { find, setParts, shown } from '../words.ts';
 
 export const onChairMoods = waiting(onChair, {
   normal: 'Babystnd34chairnormal',
@@ -55,12 +55,12 @@ export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
         glassInPemmaHand
           .inStepOnce()
           .at(glass)
-          .to(8, tipped(pemmaTipsGlass[8], -14, 18))
-          .to(44, tipped(pemmaTipsGlass[44], -3, 5))
-          .to(53, tipped(pemmaTipsGlass[53], 0, -1))
-          .rest(56)
+          .to(8, tipped(pemmaGlassTilts[8], -14, 18))
+          .to(44, tipped(pemmaGlassTilts[44], -3, 5))
+          .to(53, tipped(pemmaGlassTilts[53], 0, -1))
+          .stayUntil(56)
           .to(63, glass)
-          .on(0, 62),
+          .onFrames(0, 62),
       ),
       head,
       [near.forearm, near.upperArm, body],
@@ -68,9 +68,9 @@ export const pemmaDrinksJuice = symbol('Babystnd34chairjuice', {
     ],
   ),
   scripts: {
-    ...drinking(8, 56),
+    ...drinkingScripts(8, 56),
     63() {
-      now({ glass1: [shown, 0], Dglass1: 0 });
+      setParts({ glass1: [shown, 0], Dglass1: 0 });
       const { x, y } = spotInScene(pemmaOnChairPlace, onChairPlace, glass);
       putBack(find('glass1'), { x, y });
     },
@@ -87,8 +87,8 @@ const rocking = (frame: keyof typeof rabbitAt, head: number): Pose => {
     head,
     lean: 0.4 * head,
     tall: head ? 1.015 : 0.985,
-    near: { wrist: pointOf(rabbit, [34, 30]), hand: 'holdingStick' },
-    far: { wrist: pointOf(rabbit, [-38, 14]), hand: 'softlyClosedTurned' },
+    near: { wrist: pointInFigure(rabbit, [34, 30]), hand: 'holdingStick' },
+    far: { wrist: pointInFigure(rabbit, [-38, 14]), hand: 'softlyClosedTurned' },
   };
 };
 
@@ -118,6 +118,6 @@ export const pemmaRocksToyRabbit = symbol('Babystnd34chairtoy', {
 /** It drops to where it lay before. */
 export function pemmaLetsRabbitGo(): void {
   const hands = spotInScene(pemmaOnChairPlace, pemmaClipPlace, rabbitAt[0]);
-  now({ baby1: 'tense' });
+  setParts({ baby1: 'tense' });
   putBack(find('soft3'), { ...hands, scale: rabbitSize * pemmaOnChairPlace.scale });
 }

@@ -3,8 +3,8 @@ import { glancing, lookingLeft } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import type { Point } from '../../../cast/spots.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
-import { seenFrom, symbol, within, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
+import { relativeTo, symbol, within, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { blackShoes } from '../cutouts.ts';
 import {
   blackShoesOnRackPlace,
@@ -15,11 +15,11 @@ import {
 } from '../places.ts';
 import { starBook, storyBook } from '../props.ts';
 import { done, type Report } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { setParts, shown } from '../words.ts';
 
 /** One on the other as in the cupboard. */
 const books = symbol('book2', {
-  layers: [starBook.at({}), storyBook.at(seenFrom(starBookInCupboardPlace, storyBookInCupboardPlace))],
+  layers: [starBook.at({}), storyBook.at(relativeTo(starBookInCupboardPlace, storyBookInCupboardPlace))],
 });
 export const carrying: Pick<Pose, 'far'> = { far: { wrist: [-76, 66], hand: 'softlyClosed' } };
 export const booksInHand = () => books.at({ x: -108, y: 44, scale: 1.3, skew: [14, 0] });
@@ -44,7 +44,7 @@ interface Putting {
 }
 
 /** She looks at the shelf and draws back a little, then leans in with her arm, and her other hand keeps the balance. */
-export const putting = (name: string, { from = {}, thing, to, hand, tall = 1, show, then }: Putting): ClipSymbol => {
+export const puttingAwayClip = (name: string, { from = {}, thing, to, hand, tall = 1, show, then }: Putting): ClipSymbol => {
   const gathering: Pose = {
     head: -3,
     lean: 3,
@@ -58,7 +58,7 @@ export const putting = (name: string, { from = {}, thing, to, hand, tall = 1, sh
     layers: standingSlowly({
       eyes: glancing(lookingLeft, 1, 13),
       poses: { 0: from, 3: gathering, 8: reaching, 12: reaching, 19: {} },
-      behind: thing.to(8, to).on(0, 8),
+      behind: thing.to(8, to).onFrames(0, 8),
     }),
     scripts: { 9: show, 19: done(then) },
   });
@@ -66,21 +66,21 @@ export const putting = (name: string, { from = {}, thing, to, hand, tall = 1, sh
 
 /** The door on the left stays closed. */
 const behindLeftDoor = (thing: Part): Part =>
-  within({ 0: null, 4: 'M0 0H200V400H0Z' }, [thing], seenByPemma(pemmaAtCupboardPlace, { x: 33.4, y: 130 }))[0]!;
+  within({ 0: null, 4: 'M0 0H200V400H0Z' }, [thing], relativeToPemma(pemmaAtCupboardPlace, { x: 33.4, y: 130 }))[0]!;
 
-export const pemmaPutsBooksAway = putting('Babystnd34putmagazine', {
+export const pemmaPutsBooksAway = puttingAwayClip('Babystnd34putmagazine', {
   from: carrying,
   thing: behindLeftDoor(booksInHand()),
-  to: seenByPemma(pemmaAtCupboardPlace, starBookInCupboardPlace),
+  to: relativeToPemma(pemmaAtCupboardPlace, starBookInCupboardPlace),
   hand: [-142, 8],
   tall: 1.02,
-  show: () => now({ book11: shown, book21: shown }),
+  show: () => setParts({ book11: shown, book21: shown }),
   then: 'bookDone',
 });
-export const pemmaPutsBlackShoesAway = putting('Babystnd34putBshose', {
+export const pemmaPutsBlackShoesAway = puttingAwayClip('Babystnd34putBshose', {
   thing: blackShoes.at({ x: -97, y: 89, scale: 2.2 }),
-  to: seenByPemma(pemmaAtShoeRackPlace, blackShoesOnRackPlace),
+  to: relativeToPemma(pemmaAtShoeRackPlace, blackShoesOnRackPlace),
   hand: [-112, 52],
-  show: () => now({ shoe11: shown }),
+  show: () => setParts({ shoe11: shown }),
   then: 'shoeDone',
 });

@@ -1,20 +1,20 @@
 /** Pemma feeds the fish. Meanwhile her clip shows bowl and photo, and the room hides its own; the photo falls down. */
-import { picture, twin } from '../../../art/words.ts';
+import { alias, picture } from '../../../art/words.ts';
 import { lookingAhead, lookingDown } from '../../../cast/pemma/eyes.ts';
 import { standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { pemmaClipPlace, seenByPemma, spotInScene } from '../../../cast/standpoint.ts';
+import { pemmaClipPlace, relativeToPemma, spotInScene } from '../../../cast/standpoint.ts';
 import { putBack } from '../../../game/put-back.ts';
 import { stopAsOne } from '../../../game/scripts.ts';
-import { role, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
+import { sequence, symbol, type ClipSymbol, type Part, type Place } from '../../../stage/index.ts';
 import { blueFlake, grannyPhotoShadow, greenFlake, purpleFlake, redFlake } from '../cutouts.ts';
 import { fishBowl } from '../fish.ts';
 import { fishBowlPlace, pemmaAtFishBowlPlace, photoOnFloorPlace, photoOnTablePlace } from '../places.ts';
 import { fishFoodInPemmaHand, grannyPhoto } from '../props.ts';
 import { done } from '../reports.ts';
-import { find, now, shown } from '../words.ts';
+import { find, setParts, shown } from '../words.ts';
 
-const seen = (place: Place): Place => seenByPemma(pemmaAtFishBowlPlace, place);
+const inClip = (place: Place): Place => relativeToPemma(pemmaAtFishBowlPlace, place);
 
 // Spoon, food and photo
 
@@ -22,7 +22,7 @@ const flake = (look: ClipSymbol, x: number, y: number, right: number, down: numb
   look
     .at({ x, y, ...(mirrored && { mirrored }) })
     .to(5, { y: y + 1 })
-    .rest(10)
+    .stayUntil(10)
     .to(16, { x: x + right * 0.2, y: y + down * 0.3 })
     .to(20, { x: x + right * 0.6, y: y + down * 0.7 })
     .to(29, { x: x + right, y: y + down });
@@ -44,51 +44,51 @@ const flakes = symbol('food', {
 const spoon = symbol('bluespoon', {
   frames: 2,
   layers: [
-    flakes.held(0).at({ x: -9, y: -3 }).on(1),
+    flakes.atFrame(0).at({ x: -9, y: -3 }).onFrames(1),
     picture('animals/fish/fish-food-spoon').at({ x: -15.4, y: -6.3, scale: [0.198, 0.195] }),
   ],
 });
 
-const photoOnTable = twin('photogranynpemmacopy3', grannyPhoto);
+const photoOnTable = alias('photogranynpemmacopy3', grannyPhoto);
 const fallingPhoto = symbol('photogranynpemmacopy4', {
   frames: 2,
   layers: [
     picture('living-room/granny-photo')
       .at({ x: -38.1, y: -17.5, scale: [0.183, 0.177], skew: [-1.2, -1] })
-      .on(0, 0),
+      .onFrames(0, 0),
   ],
   scripts: { 0: stopAsOne },
 });
 /** Like a leaf. */
 const photoFalls = () => {
-  const [before, after] = [seen(photoOnTablePlace), seen(photoOnFloorPlace)];
+  const [before, after] = [inClip(photoOnTablePlace), inClip(photoOnFloorPlace)];
   return [
-    photoOnTable.at(before).on(0, 35),
+    photoOnTable.at(before).onFrames(0, 35),
     fallingPhoto
       .at(before)
-      .rest(36)
+      .stayUntil(36)
       .to(47, { x: -62, y: 165, skew: [16, 16] }, -1)
       .to(58, { x: 62, y: 214, skew: [-10, -10] })
       .to(68, { x: 6, y: 256, skew: [9, 9] })
       .to(78, after, 1)
-      .on(36),
+      .onFrames(36),
     grannyPhotoShadow
       .at({ ...after, alpha: 0 })
-      .rest(70)
+      .stayUntil(70)
       .to(78, { alpha: 0.5 })
-      .on(70),
+      .onFrames(70),
   ];
 };
 
 // Feeding
 
 /** However she bends, the jar stays upright. */
-export const near: Pose['near'] = { wrist: [20, 92], hand: 'holdingStick', turn: 57 };
+export const handWithJar: Pose['near'] = { wrist: [20, 92], hand: 'holdingStick', turn: 57 };
 export const jarPlace = { x: -12, y: 82, scale: 1.7 } as const;
-const withJar: Pose = { near };
+const withJar: Pose = { near: handWithJar };
 
 const spooning = (x: number, y: number, more: Pose = {}): Pose => ({
-  near,
+  near: handWithJar,
   ...more,
   far: { wrist: [x, y], hand: 'holdingSmallThing' },
 });
@@ -100,7 +100,7 @@ const lifted = spooning(-68, 44, { head: -4, nod: 2, lean: 0.5, tall: 0.99 });
 const toJar = (x: number, y: number, turn: number): Place => ({ x, y, skew: [turn, turn + 180] });
 
 const overBowl = (shaken = 0): Pose => ({
-  near,
+  near: handWithJar,
   head: 5 - 4 * shaken,
   lean: -3 - 1.4 * shaken,
   tall: 1.035 - 0.02 * shaken,
@@ -117,9 +117,9 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
       {
         eyes: {
           0: lookingAhead.inStepOnce(2),
-          8: lookingDown.held(0),
+          8: lookingDown.atFrame(0),
           19: lookingDown.inStepOnce(2),
-          26: lookingAhead.held(2),
+          26: lookingAhead.atFrame(2),
         },
         poses: {
           0: {},
@@ -132,47 +132,52 @@ export const pemmaFeedsFish = symbol('Babystnd34fishfooddrop', {
           39: overBowl(),
           ...shakes,
           69: overBowl(),
-          77: { near, far: { wrist: [-66, 40], hand: 'underThing' } },
+          77: { near: handWithJar, far: { wrist: [-66, 40], hand: 'underThing' } },
           82: withJar,
         },
       },
       ({ head, near, far, body }) => [
-        flakes.inStepOnce(0).at({ x: -156, y: -14, scale: 1.6 }).on(44, 70),
+        flakes.inStepOnce(0).at({ x: -156, y: -14, scale: 1.6 }).onFrames(44, 70),
         head,
         far.hand,
         far.carries(
-          role({ 0: spoon.held(0), 8: spoon.held(1) })
+          sequence({ 0: spoon.atFrame(0), 8: spoon.atFrame(1) })
             .at({ ...toJar(-56, 35, 24), scale: 1.9 })
             .to(4, toJar(-56, 35, 24))
             .to(8, toJar(-46, 53, 18))
             .to(13, toJar(-54, 39, 0))
-            .rest(23)
+            .stayUntil(23)
             .to(26, { scale: [0.4, 1.9] })
-            .on(0, 26),
+            .onFrames(0, 26),
         ),
         far.carries(
-          role({ 0: spoon.held(1), 59: spoon.held(0) })
+          sequence({ 0: spoon.atFrame(1), 59: spoon.atFrame(0) })
             .at({ x: -80, y: 33, scale: [0.4, 1.9] })
-            .rest(27)
+            .stayUntil(27)
             .to(30, { x: -96, scale: 1.9 })
-            .rest(32)
+            .stayUntil(32)
             .to(39, { x: -138, y: -22, turn: -10 })
-            .rest(69)
+            .stayUntil(69)
             .to(77, { x: -40, y: 46, turn: -155 })
-            .on(27, 77),
+            .onFrames(27, 77),
         ),
         [near.hand, near.forearm],
         near.carries(
-          role({ 0: fishFoodInPemmaHand.held(0), 8: fishFoodInPemmaHand.held(1), 70: fishFoodInPemmaHand.held(2) })
+          sequence({ 0: fishFoodInPemmaHand.atFrame(0), 8: fishFoodInPemmaHand.atFrame(1), 70: fishFoodInPemmaHand.atFrame(2) })
             .at(jarPlace)
             .to(4, jarPlace),
         ),
         // It slips in behind the glass
-        spoon.held(0).at({ x: -32, y: 36, scale: 1.9, turn: -135 }).rest(78).to(81, { x: -14, y: 78, turn: -100 }).on(78, 81),
+        spoon
+          .atFrame(0)
+          .at({ x: -32, y: 36, scale: 1.9, turn: -135 })
+          .stayUntil(78)
+          .to(81, { x: -14, y: 78, turn: -100 })
+          .onFrames(78, 81),
         [near.upperArm, far.forearm, body, far.upperArm],
       ],
     ),
-    fishBowl.at(seen(fishBowlPlace)),
+    fishBowl.at(inClip(fishBowlPlace)),
   ],
   scripts: { 82: done('foodDone') },
 });
@@ -183,12 +188,12 @@ const jarHeldOut = { x: -34, y: 72 } as const;
 export const pemmaPutsJarAway = symbol('Babystnd34disapperfood', {
   frames: 14,
   layers: standingSlowly({
-    poses: { 0: withJar, 6: { head: -5, lean: -4, near: { ...near, wrist: [-2, 82] } }, 13: {} },
-    held: fishFoodInPemmaHand.held(2).at(jarPlace).to(6, jarHeldOut).on(0, 6),
+    poses: { 0: withJar, 6: { head: -5, lean: -4, near: { ...handWithJar, wrist: [-2, 82] } }, 13: {} },
+    held: fishFoodInPemmaHand.atFrame(2).at(jarPlace).to(6, jarHeldOut).onFrames(0, 6),
   }),
   scripts: {
     7() {
-      now({ food: [shown, 0] });
+      setParts({ food: [shown, 0] });
       putBack(find('food'), spotInScene(pemmaAtFishBowlPlace, pemmaClipPlace, jarHeldOut));
     },
     13: done('foodGone'),
@@ -199,5 +204,9 @@ export const pemmaPutsJarAway = symbol('Babystnd34disapperfood', {
 export const pemmaLooksAtPhoto = waiting(
   standingSlowly,
   { normal: 'Babystnd34normallookphoto' },
-  { but: { normal: { eyes: lookingDown, peak: { ...standingSlowly.breaths.normal.peak, head: 8, headBy: [4, 9], nod: 7 } } } },
+  {
+    overrides: {
+      normal: { eyes: lookingDown, peak: { ...standingSlowly.breaths.normal.peak, head: 8, headBy: [4, 9], nod: 7 } },
+    },
+  },
 ).normal;

@@ -2,7 +2,7 @@
 import { pemmaLooksRight, pemmaLooksUp, pemmaSaysSheIsDone, pemmaThinks } from '../../../cast/pemma/looks.ts';
 import { kneelingMoods, pemmaSittingLaughingWithHearts, sittingMoods, standingSlowlyMoods } from '../../../cast/pemma/moods.ts';
 import { moodsOf, pemmaRig, withThing } from '../../../cast/pemma/states.ts';
-import { unused } from '../../../cast/rig.ts';
+import { unusedStates } from '../../../cast/rig.ts';
 import { kneelingClipPlace, kneelingShadowPlace, pemmaShadowPlace, sittingShadowPlace } from '../../../cast/standpoint.ts';
 import { floorShadow } from '../../../props/cutouts.ts';
 import {
@@ -46,11 +46,11 @@ export const pemmaOnChair = pemmaRig('Mc_Babysittingstep3', {
     ...moodsOf(onChairMoods),
     ['drink_juice', pemmaDrinksJuice],
     ['play_toy', pemmaRocksToyRabbit],
-    ...unused(1),
+    ...unusedStates(1),
     ['got_energy', pemmaHasEnergyAgain],
     ['yes_mom', pemmaSaysYesOnChair],
     ['get_up', pemmaGetsUp],
-    ...unused(1),
+    ...unusedStates(1),
     ['end_laugh', pemmaLaughingWithHeartsOnChair],
     ['eat', pemmaEatsCookieOnChair],
   ],
@@ -64,16 +64,16 @@ export const pemmaByBasket = pemmaRig('Mc_baby34sittibasketstep3', {
     ['drop_toy', pemmaPutsToyIntoBasket.named('b1').at(kneelingClipPlace)],
     ['look_table', pemmaLooksAtTable],
     ['table_dirty', pemmaWatchesTable],
-    ...unused(3),
+    ...unusedStates(3),
     ['drop_flower', pemmaPutsFlowerIntoPot.named('b1_flower').at(kneelingClipPlace)],
-    ...unused(6),
+    ...unusedStates(6),
     ['think', kneelingMoods.think],
     ['look_mom', pemmaLooksUpAtMom],
-    ...unused(1),
+    ...unusedStates(1),
     ...withThing('toy', pemmaWithToyInLap),
     ...withThing('book', { ...pemmaWithBooksInLap, normal: pemmaTakesBooks }),
   ],
-  under: [floorShadow.at(kneelingShadowPlace).on(0, 12).on(19, 20).on(22)],
+  under: [floorShadow.at(kneelingShadowPlace).onFrames(0, 12).onFrames(19, 20).onFrames(22)],
 });
 
 /** At the book cupboard, and at the shoe rack. */
@@ -85,12 +85,12 @@ export const pemmaAtCupboard = pemmaRig('Mc_Babystnd34_bookcupboard', {
     ['mom_gonna_shout', pemmaThinksOfShoes],
     ['place_shoe1', pemmaPutsBlackShoesAway],
     ['think', pemmaThinksOfFish],
-    ...unused(1),
+    ...unusedStates(1),
     ['place_shoe2', pemmaPutsPurpleShoesAway],
     ['done', pemmaSaysSheIsDone],
     ['ok', pemmaSaysOkAtShoeRack],
     ['look_mom2', pemmaLooksRight],
-    ...unused(1),
+    ...unusedStates(1),
     ['think1', pemmaThinks],
     ['normal_magazine', pemmaWithBooks2],
     ['normal_look', pemmaLooksUp],
@@ -106,7 +106,7 @@ export const pemmaAtFishBowl = pemmaRig('Mc_Babystnd34_tnk', {
     ['disappear_food', pemmaPutsJarAway],
     ['look_photo', pemmaLooksAtPhoto],
     ...withThing('photo', { ...pemmaWithPhoto, normal: pemmaTakesPhoto }),
-    ...unused(1),
+    ...unusedStates(1),
     ['normal_look', pemmaLooksUp],
     ['think', pemmaThinks],
     ['normal_food', pemmaWithJar],
@@ -125,12 +125,12 @@ export const pemmaOnSofa = pemmaRig('Mc_Babysofa', {
     ['ok_mom', pemmaSaysOkOnSofa],
     ['end_laugh', pemmaSittingLaughingWithHearts],
     ['clap', sittingMoods.clap],
-    ...unused(1),
+    ...unusedStates(1),
     ['come_here', pemmaCallsMom],
     ['look_mom1', pemmaLooksAtMomWithPhoto],
     ['its_me', pemmaFindsHerselfInPhoto],
     ['ok', pemmaSaysOkWithPhoto],
-    ...unused(1),
+    ...unusedStates(1),
     ...moodsOf(sittingMoods, ['cry', 'tense', 'sob']),
   ],
   under: [floorShadow.at(sittingShadowPlace)],

@@ -2,19 +2,19 @@
 import { lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { onSofa, type Pose } from '../../../cast/pemma/figure.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
 import { stop } from '../../../game/scripts.ts';
 import { placeWithin, symbol } from '../../../stage/index.ts';
 import { photoHandedOver } from '../mom-on-sofa/tasks.ts';
 import { momOnSofaPlace, pemmaOnSofaPlace } from '../places.ts';
-import { betweenHands, inHands, onLap, photoOnLap } from './photo.ts';
+import { betweenHands, handsOnLap, handsOnPhoto, photoOnLap } from './photo.ts';
 
-export const looking = { but: { normal: { eyes: lookingUpLeft } } };
-export const pemmaLooksAtMomOnSofa = waiting(onSofa, { normal: 'Babystnd34sittingnormalcopy2' }, looking).normal;
+export const lookingAtMom = { overrides: { normal: { eyes: lookingUpLeft } } };
+export const pemmaLooksAtMomOnSofa = waiting(onSofa, { normal: 'Babystnd34sittingnormalcopy2' }, lookingAtMom).normal;
 
-const inMomHands = seenByPemma(pemmaOnSofaPlace, placeWithin(momOnSofaPlace, photoHandedOver));
+const inMomHands = relativeToPemma(pemmaOnSofaPlace, placeWithin(momOnSofaPlace, photoHandedOver));
 /** She takes it to her heart once more. */
-const gathering: Pose = { head: -2, lean: 2, tall: 0.985, ...inHands(100) };
+const gathering: Pose = { head: -2, lean: 2, tall: 0.985, ...handsOnPhoto(100) };
 const reaching: Pose = {
   head: -3,
   lean: -5,
@@ -26,8 +26,8 @@ const reaching: Pose = {
 export const pemmaGivesPhotoToMom = symbol('Babysittingphotomom', {
   frames: 18,
   layers: onSofa(
-    { poses: { 0: onLap, 2: gathering, 6: reaching, 11: reaching, 17: {} } },
-    betweenHands(() => photoOnLap().to(6, inMomHands).on(0, 7)),
+    { poses: { 0: handsOnLap, 2: gathering, 6: reaching, 11: reaching, 17: {} } },
+    betweenHands(() => photoOnLap().to(6, inMomHands).onFrames(0, 7)),
   ),
   scripts: { 17: stop },
 });

@@ -2,10 +2,10 @@
 import { lookingAhead, lookingUp, lookingUpRight } from '../../../cast/pemma/eyes.ts';
 import { onSofa, standingSlowly } from '../../../cast/pemma/figure.ts';
 import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
-import { sounds } from '../../../game/scripts.ts';
+import { playingSound } from '../../../game/scripts.ts';
 import { pemmaSpeechLater } from '../../../speech/pemma.ts';
 import { done } from '../reports.ts';
-import { betweenHands, inHands, onLap, photoOnLap } from './photo.ts';
+import { betweenHands, handsOnLap, handsOnPhoto, photoOnLap } from './photo.ts';
 
 // At the cupboard and at the shoe rack
 
@@ -35,7 +35,7 @@ export const pemmaThinksOfFish = saying('Babystnd34normalRcopy3', standingSlowly
   shrinks: [102, 110],
   lips: [40, 101],
   voice: [44, 102],
-  eyes: { 0: lookingUpRight.held(14), 28: lookingUpRight.inStepOnce(1), 36: lookingAhead },
+  eyes: { 0: lookingUpRight.atFrame(14), 28: lookingUpRight.inStepOnce(1), 36: lookingAhead },
   poses: {
     0: {},
     6: chinInHand,
@@ -57,8 +57,8 @@ export const withPhoto = {
   speech: pemmaSpeechLater,
   scale: 1.05,
   from: toHerRight,
-  pose: onLap,
-  gesture: { head: 4, ...inHands(102) },
+  pose: handsOnLap,
+  gesture: { head: 4, ...handsOnPhoto(102) },
   order: betweenHands(photoOnLap),
 };
 export const pemmaAsksWhoIsInPhoto = saying('Babysittinggranny', onSofa, {
@@ -71,7 +71,7 @@ export const pemmaAsksWhoIsInPhoto = saying('Babysittinggranny', onSofa, {
   glance: lookingUp,
   then: done('whoZWithGranny'),
 });
-export const ok = { sentence: 6, glance: lookingUp, scripts: { 20: sounds('okH') } };
+export const ok = { sentence: 6, glance: lookingUp, scripts: { 20: playingSound('okH') } };
 export const pemmaSaysOkOnSofa = saying('Babysittingok_without_photo', onSofa, {
   ...ok,
   frames: 46,

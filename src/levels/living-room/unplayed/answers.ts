@@ -4,27 +4,27 @@
  */
 import type { Answers } from '../../../game/reports.ts';
 import type { Report } from '../reports.ts';
-import { hidden, mom, now, pemma } from '../words.ts';
+import { hidden, mom, pemma, setParts } from '../words.ts';
 
-export const unplayed: Answers<Report> = {
-  gotEnergy: () => now({ mom1: 'put_dirty_toys', baby1: 'normal' }),
-  putDirtyM: () => now({ mom1: 'normal', baby1: 'yes_mom' }),
-  yesMom: () => now({ mom1: 'normal', baby1: 'get_up' }),
+export const unplayedAnswers: Answers<Report> = {
+  gotEnergy: () => setParts({ mom1: 'put_dirty_toys', baby1: 'normal' }),
+  putDirtyM: () => setParts({ mom1: 'normal', baby1: 'yes_mom' }),
+  yesMom: () => setParts({ mom1: 'normal', baby1: 'get_up' }),
   gotUp() {
-    now({ baby1: hidden, mom1: 'normal', hintH: { x: 395.2, y: 189.3 } });
+    setParts({ baby1: hidden, mom1: 'normal', hintH: { x: 395.2, y: 189.3 } });
     pemma.wants('h_baby3');
   },
-  watzRemaining: () => now({ mom2: 'nothing', baby5: 'look_mom2' }),
-  gonnaCleanTV: () => now({ mom2: 'normal', baby5: 'ok' }),
+  watzRemaining: () => setParts({ mom2: 'nothing', baby5: 'look_mom2' }),
+  gonnaCleanTV: () => setParts({ mom2: 'normal', baby5: 'ok' }),
   pemma5SaidOk() {
-    now({ mom2: 'normal', baby5: 'normal', hintM: { x: 660, y: 95 } });
+    setParts({ mom2: 'normal', baby5: 'normal', hintM: { x: 660, y: 95 } });
     mom.wants('m_tv');
   },
   comeHere() {
-    now({ mom3: 'normal', baby7: 'normal_photo' });
+    setParts({ mom3: 'normal', baby7: 'normal_photo' });
     pemma.wants('m_sofa');
   },
-  itsMe: () => now({ mom1: 'keep_in_album', baby7: 'look_mom1' }),
-  pemma7SaidOk: () => now({ mom1: 'take_photo', baby7: 'give_photo' }),
-  goBackyard: () => now({ mom1: 'normal', baby7: 'ok_mom' }),
+  itsMe: () => setParts({ mom1: 'keep_in_album', baby7: 'look_mom1' }),
+  pemma7SaidOk: () => setParts({ mom1: 'take_photo', baby7: 'give_photo' }),
+  goBackyard: () => setParts({ mom1: 'normal', baby7: 'ok_mom' }),
 };

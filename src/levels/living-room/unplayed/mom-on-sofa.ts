@@ -15,7 +15,7 @@ export const momWithAlbum = breathing('Mom_sitingnormalphotoalbum', seated, {
   ...calmSeated,
   ...withPhoto(),
   pose: withAlbum,
-  onLap: album.held(0).at(albumOnLap),
+  onLap: album.atFrame(0).at(albumOnLap),
 });
 
 const handUp: SeatedPose = { far: { wrist: [-52, -50], hand: 'spread' } };

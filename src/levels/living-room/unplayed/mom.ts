@@ -4,7 +4,7 @@ import { standing } from '../../../cast/mom/figure.ts';
 import { line, onHerRight } from '../../../cast/mom/saying.ts';
 import { symbol } from '../../../stage/index.ts';
 import { pulling, withVacuum } from '../mom/vacuuming.ts';
-import { now } from '../words.ts';
+import { setParts } from '../words.ts';
 
 export const momWantsToWash = symbol('Mom_vacuumcleanerlipsing', {
   frames: 92,
@@ -18,7 +18,7 @@ export const momWantsToWash = symbol('Mom_vacuumcleanerlipsing', {
   scripts: {
     91(clip) {
       clip.stop();
-      now({ mom2: 'vaccum_disappear' });
+      setParts({ mom2: 'vaccum_disappear' });
     },
   },
 });

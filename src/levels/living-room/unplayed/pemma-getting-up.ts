@@ -24,9 +24,9 @@ const onFloor = { x: -96, y: 28 } as const;
 
 /** The far leg, or the near one: thigh, shin and foot. */
 const leg = (thigh: Place, shin: Place, foot: Place, which: 3 | 4) => [
-  pemmaThigh.held(0).at(thigh),
-  pemmaShin.held(0).at(shin),
-  feet.held(which).at(foot),
+  pemmaThigh.atFrame(0).at(thigh),
+  pemmaShin.atFrame(0).at(shin),
+  feet.atFrame(which).at(foot),
 ];
 const legs = group({
   layers: [
@@ -65,12 +65,16 @@ const standingUpright = symbol('Babystnd34normalRcopy', {
 export const pemmaGetsUp = symbol('Babystnd34chairgetsup', {
   frames: 11,
   layers: [
-    standingUpright.at({ ...onFloor, turn: -onChairPlace.turn }).on(10),
+    standingUpright.at({ ...onFloor, turn: -onChairPlace.turn }).onFrames(10),
     onEdge({ poses: { 0: {}, 5: { lean: -8, head: -4 }, 9: { lean: -4, bodyBy: [onFloor.x, onFloor.y] } } }).map((part) =>
-      part.on(0, 9),
+      part.onFrames(0, 9),
     ),
-    legs.at({}).rest(5).to(9, onFloor).on(0, 9),
-    floorShadow.at({ x: -60, y: 240, alpha: 0.5 }).rest(5).to(9, { x: -96, y: 268, scale: 1.1, alpha: 0.809 }).on(5, 9),
+    legs.at({}).stayUntil(5).to(9, onFloor).onFrames(0, 9),
+    floorShadow
+      .at({ x: -60, y: 240, alpha: 0.5 })
+      .stayUntil(5)
+      .to(9, { x: -96, y: 268, scale: 1.1, alpha: 0.809 })
+      .onFrames(5, 9),
   ],
   scripts: { 10: done('gotUp') },
 });

@@ -7,21 +7,21 @@ import { kneeling, onChair, onSofa, standingSlowly, type Pose } from '../../../c
 import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
 import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
-import { seenByPemma } from '../../../cast/standpoint.ts';
-import { sounds } from '../../../game/scripts.ts';
+import { relativeToPemma } from '../../../cast/standpoint.ts';
+import { playingSound } from '../../../game/scripts.ts';
 import { toyRabbit } from '../../../props/soft-toys.ts';
 import { pemmaSpeechLater } from '../../../speech/pemma.ts';
 import { purpleShoes, ragDollInPemmaHands, toyFishInPemmaHands } from '../cutouts.ts';
-import { between, inLap, toyHeld, toyInHands } from '../pemma/basket.ts';
-import { booksInHand, carrying, putting } from '../pemma/cupboard.ts';
-import { jarPlace, near } from '../pemma/fish-bowl.ts';
-import { betweenHands, inHands, onLap, photoOnLap } from '../pemma/photo.ts';
-import { looking } from '../pemma/sofa.ts';
+import { holdingInLap, inLap, toyHeld, toyInHands } from '../pemma/basket.ts';
+import { booksInHand, carrying, puttingAwayClip } from '../pemma/cupboard.ts';
+import { handWithJar, jarPlace } from '../pemma/fish-bowl.ts';
+import { betweenHands, handsOnLap, handsOnPhoto, photoOnLap } from '../pemma/photo.ts';
+import { lookingAtMom } from '../pemma/sofa.ts';
 import { ok, withPhoto } from '../pemma/talking.ts';
 import { pemmaAtShoeRackPlace, purpleShoesOnRackPlace } from '../places.ts';
 import { fishFoodInPemmaHand } from '../props.ts';
 import { done, reporting } from '../reports.ts';
-import { now, shown } from '../words.ts';
+import { setParts, shown } from '../words.ts';
 
 // On her chair
 
@@ -36,7 +36,7 @@ const biting: Pose = { head: -5, headBy: [0, 3], near: { wrist: [-18, 38], hand:
 /** One bite, and she chews for a long time. */
 export const pemmaEatsCookieOnChair = eating('Babystnd34chaireat', onChair, {
   frames: 63,
-  treat: bittenCookie.held(1).at({ x: -20, y: 86, scale: 0.62 }),
+  treat: bittenCookie.atFrame(1).at({ x: -20, y: 86, scale: 0.62 }),
   holds: withCookie,
   bites: biting,
 });
@@ -46,13 +46,13 @@ export const pemmaEatsCookieOnChair = eating('Babystnd34chaireat', onChair, {
 export const pemmaLooksUpAtMom = waiting(
   kneeling,
   { normal: 'baby34sitting_bsketnorma_lookmom' },
-  { but: { normal: { eyes: lookingUpLeft } } },
+  { overrides: { normal: { eyes: lookingUpLeft } } },
 ).normal;
 
 export const pemmaWatchesTable = waiting(
   kneeling,
   { normal: 'baby34sitting_bsketnormalcopy' },
-  { but: { normal: { out: 26, back: 27, scripts: { 53: done('dirtyTable') } } } },
+  { overrides: { normal: { toPeak: 26, toRest: 27, scripts: { 53: done('dirtyTable') } } } },
 ).normal;
 
 const toyInLap = toyHeld('baskettoycopy2XFVFG', {
@@ -60,12 +60,12 @@ const toyInLap = toyHeld('baskettoycopy2XFVFG', {
   soft21: toyFishInPemmaHands.at({}),
   soft31: toyRabbit.at({}),
 });
-const withToy = between(() => toyInHands.at(inLap));
+const withToy = holdingInLap(() => toyInHands.at(inLap));
 export const pemmaWithToyInLap = {
   ...waiting(
     kneeling,
     { normal: 'baby34sitting_bsketnormaldtoy' },
-    between(() => toyInLap.at(inLap)),
+    holdingInLap(() => toyInLap.at(inLap)),
   ),
   ...waiting(kneeling, { tense: 'baby34sittingbskettensedtoy', sob: 'baby34sittingbsketsobbingdtoy' }, withToy),
 };
@@ -77,12 +77,12 @@ export const pemmaWithBooks2 = waiting(
   { normal: 'Babystnd34normalmagazine' },
   { ...carrying, behind: booksInHand, up: { normal: 1.2 } },
 ).normal;
-export const pemmaPutsPurpleShoesAway = putting('Babystnd34putPshose', {
+export const pemmaPutsPurpleShoesAway = puttingAwayClip('Babystnd34putPshose', {
   thing: purpleShoes.at({ x: -97, y: 89, scale: 2.2 }),
-  to: seenByPemma(pemmaAtShoeRackPlace, purpleShoesOnRackPlace),
+  to: relativeToPemma(pemmaAtShoeRackPlace, purpleShoesOnRackPlace),
   hand: [-110, 116],
   tall: 0.93,
-  show: () => now({ shoe21: shown }),
+  show: () => setParts({ shoe21: shown }),
   then: 'shoeDone',
 });
 
@@ -91,7 +91,7 @@ export const pemmaPutsPurpleShoesAway = putting('Babystnd34putPshose', {
 export const pemmaWithJar = waiting(
   standingSlowly,
   { normal: 'Babystnd34normalfood' },
-  { near, held: () => fishFoodInPemmaHand.held(0).at(jarPlace) },
+  { near: handWithJar, held: () => fishFoodInPemmaHand.atFrame(0).at(jarPlace) },
 ).normal;
 
 // On the sofa
@@ -99,7 +99,7 @@ export const pemmaWithJar = waiting(
 export const pemmaLooksAtMomWithPhoto = waiting(
   onSofa,
   { normal: 'Babysittingnormallookmomphoto' },
-  { ...onLap, order: betweenHands(photoOnLap), ...looking },
+  { ...handsOnLap, order: betweenHands(photoOnLap), ...lookingAtMom },
 ).normal;
 
 // What she says
@@ -112,7 +112,7 @@ export const pemmaSaysOkAtShoeRack = saying('Babystnd34_pos5_ok', standingSlowly
   lips: [11, 38],
   glance: lookingRight,
   gesture: { head: -4, far: { wrist: [-84, 66], hand: 'softlyClosed' } },
-  scripts: { 15: sounds('okH'), 27: () => now({ fish: 'jump' }) },
+  scripts: { 15: playingSound('okH'), 27: () => setParts({ fish: 'jump' }) },
   then: reporting('pemma5SaidOk'),
 });
 
@@ -155,7 +155,7 @@ export const pemmaFindsHerselfInPhoto = saying('Babysittingmegranny', onSofa, {
   sentence: 5,
   lips: [12, 72],
   voice: [17, 73],
-  gesture: { head: -4, ...inHands(96) },
+  gesture: { head: -4, ...handsOnPhoto(96) },
   then: done('itsMe'),
 });
 export const pemmaSaysOkWithPhoto = saying('Babysittingok', onSofa, {
@@ -163,6 +163,6 @@ export const pemmaSaysOkWithPhoto = saying('Babysittingok', onSofa, {
   ...ok,
   frames: 47,
   lips: [12, 33],
-  gesture: { head: 4, near: { wrist: [6, 72], hand: 'holdingStick' }, far: onLap.far },
+  gesture: { head: 4, near: { wrist: [6, 72], hand: 'holdingStick' }, far: handsOnLap.far },
   then: done('pemma7SaidOk'),
 });
