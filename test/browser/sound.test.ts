@@ -40,51 +40,51 @@ const hush = `(async () => {
   for (const name in tidora) if (/(SND|MSC)$/.test(name)) tidora.stopSound(tidora[name]);
 })()`;
 
-/** Runs `then`, and returns what is heard in the milliseconds after it. */
-const hear = `async (milliseconds, then) => {
-  heard.length = 0;
-  await then();
-  await new Promise((resolve) => setTimeout(resolve, milliseconds));
-  return heard;
-}`;
-
-/** The best of four tries: a busy machine is sometimes late or loses some samples, but not each time. */
-async function leastOfFour(measure: () => Promise<number>): Promise<number> {
-  const measures: number[] = [];
-  while (measures.length < 4) measures.push(await measure());
-  return Math.min(...measures);
-}
+/** Renders the sound at once instead of playing it, so that a busy machine cannot disturb it. `record` returns the samples. */
+const renderSound = `
+  let context;
+  AudioContext = class extends OfflineAudioContext {
+    constructor() {
+      super(1, 6 * 44100, 44100);
+      context = this;
+    }
+    get state() {
+      return 'running';
+    }
+    async resume() {}
+  };
+  record = async (actions) => {
+    for (const [seconds, act] of actions)
+      context.suspend(seconds).then(() => {
+        act();
+        OfflineAudioContext.prototype.resume.call(context);
+      });
+    return [...(await context.startRendering()).getChannelData(0)];
+  };`;
 
 test('a sound starts within a frame, loops without a gap and stops at once, and several together do not distort', async () => {
-  const { page } = await openGame(computer, (page) => page.addInitScript(listen));
+  const { page } = await openGame(computer, (page) => page.addInitScript(renderSound));
   await waitForWelcome(page);
   await page.evaluate(hush);
-  await page.waitForTimeout(100);
+  const recording = (await page.evaluate(`record([
+    [0.5, () => tidora.playSound('clickSound')],
+    [1, () => (broom = tidora.playSound('broomSound', -1))],
+    [3.5, () => broom.stop()],
+    [4, () => ['laughSound', 'momLaughSound', 'winSound'].forEach((id) => tidora.playSound(id, id === 'winSound'))],
+  ])`)) as number[];
+  const heard = (from: number, to: number) => recording.slice(from * 44100, to * 44100).map(Math.abs);
 
-  const frame = 44100 / 40;
-  const blur = 1024; // The recording comes in blocks of this length
-  const start = await leastOfFour(async () => {
-    const click = (await page.evaluate(`(${hear})(300, () => tidora.playSound('clickSound'))`)) as number[];
-    const first = click.findIndex((sample) => Math.abs(sample) > quiet);
-    return first < 0 ? Infinity : first;
-  });
-  assert.ok(start < frame + blur, `the sound starts only after ${start} samples`);
+  const start = heard(0.5, 1).findIndex((sample) => sample > quiet);
+  assert.ok(start >= 0 && start < 44100 / 40, `the click starts after ${start} samples`);
 
   const turn = 34560 - 6912;
-  const unlike = await leastOfFour(async () => {
-    const broom = (await page.evaluate(`(${hear})(2200, () => (broom = tidora.playSound('broomSound', -1)))`)) as number[];
-    assert.ok(Math.max(...broom) > 0.1);
-    const differences = broom.slice(turn).map((sample, i) => Math.abs(sample - broom[i]!));
-    return differences.length < 60000 ? Infinity : Math.max(...differences.slice(8000, 60000));
-  });
-  assert.ok(unlike < 0.02, 'one turn of the loop differs from the next');
+  const broom = recording.slice(1.1 * 44100, 3.5 * 44100);
+  assert.ok(Math.max(...broom) > 0.1);
+  const difference = Math.max(...broom.slice(turn).map((sample, i) => Math.abs(sample - broom[i]!)));
+  assert.ok(difference < 0.02, `one turn of the loop differs from the next by ${difference}`);
+  assert.ok(Math.max(...heard(3.6, 4)) < quiet);
 
-  const rest = (await page.evaluate(`(${hear})(300, () => broom.stop())`)) as number[];
-  assert.ok(Math.max(...rest.slice(44100 / 10)) < quiet);
-
-  const laughter = `['laughSound', 'momLaughSound', 'winSound'].forEach((id) => tidora.playSound(id, id === 'winSound'))`;
-  const feast = (await page.evaluate(`(${hear})(2000, () => ${laughter})`)) as number[];
-  const loudest = feast.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+  const loudest = Math.max(...heard(4, 6));
   assert.ok(loudest > 0.7 && loudest < 1, `the loudest sample is ${loudest}`);
 });
 
