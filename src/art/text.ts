@@ -1,5 +1,5 @@
 /** Words set in a typeface, wherever the game shows some: speech bubbles, cards, headings. */
-import { pencil, type Context } from '../stage/canvas.ts';
+import { measuringContext, type Context } from '../stage/canvas.ts';
 import type { Drawing } from '../stage/index.ts';
 import { union, type Box } from '../stage/box.ts';
 import type { Font } from './fonts.ts';
@@ -38,7 +38,7 @@ export function textDrawing(
   return {
     drawing: true,
     get box() {
-      return (box ??= union(set(pencil()).map((piece) => boxOfPiece(piece, pencil()))));
+      return (box ??= union(set(measuringContext()).map((piece) => boxOfPiece(piece, measuringContext()))));
     },
     draw(context) {
       context.fillStyle = color;

@@ -11,9 +11,9 @@ function withSpotAt(frame: number, glide: Glide): Glide {
   const [to, there, pace = even] = glide[next]!;
   if (to === frame) return glide;
   const [from, here] = glide[next - 1]!;
-  const gone = (frame - from) / (to - from);
-  const spot = spotBetween(here, there, progressAt(pace, gone));
-  const pieces: Glide = [[frame, spot, paceWithin(pace, 0, gone)], [to, there, paceWithin(pace, gone, 1)]]; // prettier-ignore
+  const time = (frame - from) / (to - from);
+  const spot = spotBetween(here, there, progressAt(pace, time));
+  const pieces: Glide = [[frame, spot, paceWithin(pace, 0, time)], [to, there, paceWithin(pace, time, 1)]]; // prettier-ignore
   return [...glide.slice(0, next), ...pieces, ...glide.slice(next + 1)];
 }
 
@@ -41,19 +41,19 @@ export function carried<N extends string>(thing: Part<N>, hand: Glide, poses: Ke
   const spots = new Map(steps.map(([frame, at]) => [frame, at]));
   const inHand = places.map((place) => converted(place.pose, spots.get(place.frame)!, 'hand'));
 
-  const keys = steps.map(([frame, at, pace = even]): Keyframe => {
+  const keyframes = steps.map(([frame, at, pace = even]): Keyframe => {
     const i = places.filter((place) => place.frame <= frame).length - 1;
     const [here, next] = [places[i]!, places[i + 1]];
     let pose = inHand[i]!;
     if (next?.isTweened && frame > here.frame) {
       const asPosed = poses.find(([to], k) => to === next.frame && poses[k - 1]?.[0] === here.frame)?.[2];
-      const gone = progressAt(asPosed ?? even, (frame - here.frame) / (next.frame - here.frame));
-      pose = pose.map((value, k) => value + (inHand[i + 1]![k]! - value) * gone);
+      const progress = progressAt(asPosed ?? even, (frame - here.frame) / (next.frame - here.frame));
+      pose = pose.map((value, k) => value + (inHand[i + 1]![k]! - value) * progress);
     }
     return { frame, pose: converted(pose, at, 'figure'), isTweened: frame !== here.frame || here.isTweened, pace };
   });
-  const moves = keys.some(({ pose }) => pose.some((value, k) => Math.abs(value - keys[0]!.pose[k]!) > 1e-9));
-  thing.keyframes = moves ? keys : [first];
+  const moves = keyframes.some(({ pose }) => pose.some((value, k) => Math.abs(value - keyframes[0]!.pose[k]!) > 1e-9));
+  thing.keyframes = moves ? keyframes : [first];
   return thing.brought();
 }
 

@@ -20,18 +20,18 @@ const framesAhead = 3;
  */
 export const headFirst = (heads: Keyframes<Head>): Keyframes<Head> =>
   heads.flatMap(([frame, next, pace = even], i): Keyframes<Head> => {
-    const [from, last] = heads[i - 1] ?? [frame, next];
+    const [from, before] = heads[i - 1] ?? [frame, next];
     const length = frame - from;
-    if (pace[0] + pace[1] > 0 || length < 2 * framesAhead || last.turn === next.turn) return [[frame, next, pace]];
+    if (pace[0] + pace[1] > 0 || length < 2 * framesAhead || before.turn === next.turn) return [[frame, next, pace]];
     return [1 / 4, 1 / 2, 3 / 4, 1].map((share) => {
       const elapsed = Math.round(length * share);
       const bodyProgress = progressAt(pace, elapsed / length);
       const headProgress = progressAt(pace, Math.min(1, elapsed / (length - framesAhead)));
-      const neck = pointBetween(last.neck, next.neck, bodyProgress);
-      const grin = pointBetween(last.grin, next.grin, bodyProgress);
+      const neck = pointBetween(before.neck, next.neck, bodyProgress);
+      const grin = pointBetween(before.grin, next.grin, bodyProgress);
       return [
         from + elapsed,
-        { neck, turn: between(last.turn, next.turn, headProgress), nod: between(last.nod, next.nod, headProgress), grin },
+        { neck, turn: between(before.turn, next.turn, headProgress), nod: between(before.nod, next.nod, headProgress), grin },
       ];
     });
   });

@@ -105,7 +105,10 @@ export function splitByLook(part: Part, isPicked: (look: Look) => boolean, picke
   return [picked, others].flatMap((glide) => {
     const isShown = ({ look }: Phase) => look !== null && isPicked(look) === (glide === picked);
     if (!part.phases.some(isShown)) return [];
-    return moving(new Part(part.phases.map((act) => (isShown(act) ? act : { ...act, look: null, startFrame: null }))), glide);
+    return moving(
+      new Part(part.phases.map((phase) => (isShown(phase) ? phase : { ...phase, look: null, startFrame: null }))),
+      glide,
+    );
   });
 }
 

@@ -28,7 +28,7 @@ export function createStep(scene: ClipSymbol, level: Level, onWon: () => void): 
 
   const moves = movesOf(level);
   const shared = { actHintH: () => pointHandFor(pemma, moves), actHintM: () => pointHandFor(mom, moves) };
-  const families = level.moves.filter((told) => 'family' in told);
+  const families = level.moves.filter((entry) => 'family' in entry);
   registerAnswers([shared, level.answers, ...[...families, ...moves].map(({ answers }) => answers)]);
   expose(answers);
   update_1(step);

@@ -12,7 +12,7 @@ import { isTalk } from '../speech/speech-box.ts';
 import { Bearing, boundsOf, type Clip } from '../stage/index.ts';
 import type { Point } from '../stage/movable.ts';
 
-/** Ticks until she notices something, and ticks for which she then looks there at least. */
+/** Ticks until she notices something, and the fewest ticks for which she then looks there. */
 const [noticeTicks, minLookTicks] = [6, 32];
 /** Ticks for which she looks at what she wishes for, and then at the child who plays. */
 const [wishLookTicks, childLookTicks] = [40, 80];
@@ -154,8 +154,8 @@ export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[
         return { clip, transitions: (stands.test(path) && waits[path]) || {}, ground: y + height };
       });
   };
-  const child = new Onlooker(pemma, figures(pemma, waiting.pemma), 120);
-  const mother = new Onlooker(mom, figures(mom, waiting.mom), 160);
+  const pemmaOnlooker = new Onlooker(pemma, figures(pemma, waiting.pemma), 120);
+  const momOnlooker = new Onlooker(mom, figures(mom, waiting.mom), 160);
   const animals = [...scene.timeline.slots.keys()].filter((path) => /^(cat|rabbit)\d*$/.test(path)).map(find);
   // With a bearing, ears and tails swing as the animal moves
   for (const animal of animals) animal.bearing = new Bearing();
@@ -164,7 +164,7 @@ export function onlookers(scene: Clip, { waiting }: Level, moves: readonly Move[
   return () => {
     // Every few ticks is enough: finding out where an animal is means measuring all of it
     if (ticks++ % 5 === 0) hopping = animals.find(isAway) ?? null;
-    child.look(mother, moves, hopping);
-    mother.look(child, moves, hopping);
+    pemmaOnlooker.look(momOnlooker, moves, hopping);
+    momOnlooker.look(pemmaOnlooker, moves, hopping);
   };
 }

@@ -1,6 +1,6 @@
 /**
- * Where the page and the game meet. The script `tidora.ts` brings the clip that is the whole game. That clip's first frame sets
- * up the controller, which registers here the functions that the page may call.
+ * Where the page and the game meet. The script `src/tidora.ts` brings the clip that is the whole game. That clip's first frame
+ * sets up the controller, which registers here the functions that the page may call.
  */
 import type { ClipSymbol, Part } from '../stage/index.ts';
 
@@ -35,7 +35,7 @@ export function setUpController(own: Controller): void {
   markReady();
 }
 
-/** What the script `tidora.ts` brings. */
+/** What the script `src/tidora.ts` brings. */
 export interface GameClips {
   /** The whole game. */
   readonly mainStage: ClipSymbol;

@@ -10,15 +10,15 @@ export function handOver({ as, to }: Carrying, give: () => void): void {
   // An area draws nothing itself: what is put down there appears elsewhere in the scene
   const taker = to.startsWith('hit') ? state.currentStep! : find(to);
   const things = () => marksOf(taker).filter(({ thing }) => thing);
-  const kept = new Set(things().map(({ look }) => look));
+  const heldBefore = new Set(things().map(({ look }) => look));
   give();
 
   // What she already held doesn't glide, and neither do parts of it that only show now
   const held = things();
-  const old = new Set(held.filter(({ look }) => kept.has(look)).map(({ thing }) => thing));
-  for (const { look, thing } of held) if (old.has(thing)) kept.add(look);
+  const old = new Set(held.filter(({ look }) => heldBefore.has(look)).map(({ thing }) => thing));
+  for (const { look, thing } of held) if (old.has(thing)) heldBefore.add(look);
 
-  const arrival = new Arrival(from, kept);
+  const arrival = new Arrival(from, heldBefore);
   (taker.bearing ??= new Bearing()).arrival = arrival;
   tween(arrival).to({ remaining: 0 }, 200, ease.quadInOut);
 }

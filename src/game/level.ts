@@ -115,4 +115,5 @@ export interface Level<Scene extends string = string> {
 }
 
 /** All moves, including those in families. */
-export const movesOf = ({ moves }: Level): readonly Move[] => moves.flatMap((told) => ('family' in told ? told.family : told));
+export const movesOf = ({ moves }: Level): readonly Move[] =>
+  moves.flatMap((entry) => ('family' in entry ? entry.family : entry));

@@ -75,8 +75,8 @@ export const word = (text: string, y: number): readonly Part[] =>
 export const cloud = (scale: number, x: number, y: number, colour: 'blue' | 'pink' = 'blue'): Part =>
   picture(`hints/thought-bubble-${colour}`).at({ x, y, scale });
 
-/** The tasks that share a picture, each with its frame, and the picture. */
-type Wish<Key extends string> = readonly [tasks: { readonly [Task in Key]?: number }, picture: Part | readonly Part[]];
+/** The keys of the wishes that share a picture, each with its frame, and the picture. */
+type Wish<Key extends string> = readonly [keys: { readonly [K in Key]?: number }, picture: Part | readonly Part[]];
 
 /** All that somebody may wish for in a room. */
 export const wishPictures = <const Key extends string>(
@@ -87,7 +87,7 @@ export const wishPictures = <const Key extends string>(
 ): ClipSymbol<never, Key> =>
   symbol(name, {
     frames: count,
-    labels: Object.assign({}, ...wishes.map(([tasks]) => tasks)) as Record<Key, number>,
+    labels: Object.assign({}, ...wishes.map(([keys]) => keys)) as Record<Key, number>,
     layers: [
       pictures(count, wishes)
         .inStep()
@@ -100,9 +100,9 @@ export const wishPictures = <const Key extends string>(
 /** Separate from the cloud: the pictures stay upright however the rules flip the bubble (`thinksOf`). */
 function pictures(count: number, wishes: readonly Wish<string>[]): ClipSymbol {
   const shown: Record<number, Wish<string>[1]> = {};
-  for (const [tasks, picture] of wishes)
-    for (const [task, frame] of Object.entries(tasks)) {
-      if (shown[frame!]) throw new Error(`Another wish has the frame of ${task}`);
+  for (const [keys, picture] of wishes)
+    for (const [key, frame] of Object.entries(keys)) {
+      if (shown[frame!]) throw new Error(`Another wish has the frame of ${key}`);
       shown[frame!] = picture;
     }
   return group({ frames: count, layers: [frames(shown)] });

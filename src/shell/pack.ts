@@ -38,10 +38,10 @@ export class Pack {
 /** Returns a function that reads the given number of bytes from the stream. */
 function byteReader(stream: ReadableStream<Uint8Array>): (length: number) => Promise<Uint8Array<ArrayBuffer>> {
   const reader = stream.getReader();
-  let held = new Uint8Array(0);
+  let buffered = new Uint8Array(0);
   return async (length) => {
-    const parts = [held];
-    let count = held.length;
+    const parts = [buffered];
+    let count = buffered.length;
     while (count < length) {
       const { value } = await reader.read();
       if (!value) throw new Error('The file is incomplete');
@@ -49,15 +49,15 @@ function byteReader(stream: ReadableStream<Uint8Array>): (length: number) => Pro
       count += value.length;
     }
     if (parts.length > 1) {
-      held = new Uint8Array(count);
+      buffered = new Uint8Array(count);
       let at = 0;
       for (const part of parts) {
-        held.set(part, at);
+        buffered.set(part, at);
         at += part.length;
       }
     }
-    const piece = held.slice(0, length);
-    held = held.subarray(length);
+    const piece = buffered.slice(0, length);
+    buffered = buffered.subarray(length);
     return piece;
   };
 }

@@ -26,7 +26,7 @@ export class Arrival {
   /** Lists what she is brought, where it is on its way now. Its masks move along. */
   list(marks: readonly Mark[], sheet: Sheet): void {
     const way = new Scope(sheet);
-    way.matrix.set([...this.way(marks, sheet.canvas.matrix), 1]);
+    way.matrix.set([...this.shift(marks, sheet.canvas.matrix), 1]);
     const onItsWay = (matrix: Float64Array) => way.within(matrix).matrix.slice();
     const along = (mask: Mask | null): Mask | null =>
       mask && { ...mask, matrix: onItsWay(mask.matrix), outer: along(mask.outer) };
@@ -34,7 +34,7 @@ export class Arrival {
   }
 
   /** The matrix that moves it from its place in the clip to where it is drawn now. `canvas` is the matrix of the whole canvas. */
-  private way(marks: readonly Mark[], canvas: Float64Array): Matrix {
+  private shift(marks: readonly Mark[], canvas: Float64Array): Matrix {
     const [scaleX, , , scaleY, left, top] = canvas as unknown as Matrix;
     const { from } = this;
     const to = stanceOf(marks, marks[0]!.thing!);

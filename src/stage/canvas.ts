@@ -4,12 +4,12 @@
 export type Canvas = HTMLCanvasElement | OffscreenCanvas;
 export type Context = CanvasRenderingContext2D;
 
-interface Paper {
+interface CanvasFactory {
   newCanvas(width: number, height: number): Canvas;
   newPath(outline: string): Path2D;
 }
 
-let paper: Paper = {
+let factory: CanvasFactory = {
   newCanvas(width, height) {
     const canvas = document.createElement('canvas');
     canvas.width = width;
@@ -19,14 +19,14 @@ let paper: Paper = {
   newPath: (outline) => new Path2D(outline),
 };
 
-export function useCanvas(other: Paper): void {
-  paper = other;
+export function useCanvas(other: CanvasFactory): void {
+  factory = other;
 }
 
-export const newCanvas = (width: number, height: number): Canvas => paper.newCanvas(width, height);
+export const newCanvas = (width: number, height: number): Canvas => factory.newCanvas(width, height);
 
 /** A path from its outline, written as in an SVG file. */
-export const newPath = (outline: string): Path2D => paper.newPath(outline);
+export const newPath = (outline: string): Path2D => factory.newPath(outline);
 
 export const contextOf = (canvas: Canvas, readOften = false): Context =>
   canvas.getContext('2d', { willReadFrequently: readOften }) as Context;
@@ -34,7 +34,7 @@ export const contextOf = (canvas: Canvas, readOften = false): Context =>
 let scratch: Context | undefined;
 
 /** For measuring only, such as how wide a word is: it is never shown. */
-export const pencil = (): Context => (scratch ??= contextOf(newCanvas(1, 1)));
+export const measuringContext = (): Context => (scratch ??= contextOf(newCanvas(1, 1)));
 
 let truthful: boolean | undefined;
 

@@ -72,7 +72,7 @@ function place(timeline: Timeline, frame: number, track: Track, child: Clip | un
   const holder = shift ? around.within(shift) : around;
   const part = child?.ownMatrix ? holder.within(child.ownMatrix) : holder.within(track.matrices, track.stride * frame);
   if (part.matrix[6]! < unseen) return null;
-  if (track.leeway) bearing?.gaze.turn(part, around, track.leeway);
+  if (track.gazeRange) bearing?.gaze.turn(part, around, track.gazeRange);
   if (track.hangs) bearing?.swing(part, track.hangs);
   if (child?.bearing) {
     child.bearing.tilt(part);

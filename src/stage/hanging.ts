@@ -20,7 +20,7 @@ const [spring, slowing] = [0.14, 0.72];
 /** What turns rather than bends gives way by this share of its length at most. */
 const turns = 0.3;
 /** After more ticks than this without being drawn, or a jump of more pixels than this, everything starts at rest. */
-const [longest, farthest] = [8, 100];
+const [maxUndrawnTicks, maxJump] = [8, 100];
 
 export class Swing {
   private tick = -Infinity;
@@ -64,7 +64,7 @@ export class Swing {
     this.tick = currentTick;
     this.x = x;
     this.y = y;
-    if (ticks > longest || Math.hypot(wayX, wayY) > farthest) this.offX = this.offY = this.speedX = this.speedY = 0;
+    if (ticks > maxUndrawnTicks || Math.hypot(wayX, wayY) > maxJump) this.offX = this.offY = this.speedX = this.speedY = 0;
     else
       for (let i = 0; i < ticks; i++) {
         this.speedX = slowing * this.speedX - spring * this.offX;

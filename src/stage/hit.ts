@@ -2,7 +2,7 @@
  * Finds what lies under a finger. What counts is what is drawn, to the pixel, even if it is too faint to be seen. The result is
  * the same with and without a page.
  */
-import { pencil } from './canvas.ts';
+import { measuringContext } from './canvas.ts';
 import type { Clip } from './clip.ts';
 import { faintest } from './drawing.ts';
 import type { Outline } from './outline.ts';
@@ -86,7 +86,7 @@ function searchTrack(track: Track, frame: number, child: Clip | undefined, x: nu
   }
   const { picture, drawing } = track;
   if (drawing?.unseen && counts === 'is seen') return null;
-  const hit = drawing ? drawing.covers(x, y, pencil()) : (alphaAt(picture!, x, y) / 255) * alpha > faintest;
+  const hit = drawing ? drawing.covers(x, y, measuringContext()) : (alphaAt(picture!, x, y) / 255) * alpha > faintest;
   if (!hit) return null;
   return child ? { clip: child, isDirect: true } : inside;
 }
@@ -110,4 +110,4 @@ function step(
 }
 
 const isWithin = (outline: Outline, x: number, y: number): boolean =>
-  pencil().isPointInPath(outline.path, x - outline.x, y - outline.y);
+  measuringContext().isPointInPath(outline.path, x - outline.x, y - outline.y);

@@ -24,18 +24,18 @@ function isCovered([columns, squares]: Shape, across: number, down: number): boo
 export function alphaAt({ source, width, height, shape }: Picture, x: number, y: number): number {
   if (!source || x < 0 || y < 0 || x >= width || y >= height) return 0;
   if (!canRead()) return !shape || isCovered(shape, x / width, y / height) ? 255 : 0;
-  eye ??= contextOf(newCanvas(1, 1), true);
-  eye.setTransform(1, 0, 0, 1, 0, 0);
+  reader ??= contextOf(newCanvas(1, 1), true);
+  reader.setTransform(1, 0, 0, 1, 0, 0);
   // With smoothing, a reduced copy could be touched beside its edge
-  eye.imageSmoothingEnabled = false;
-  eye.clearRect(0, 0, 1, 1);
-  eye.drawImage(source, -Math.floor(x), -Math.floor(y), width, height);
+  reader.imageSmoothingEnabled = false;
+  reader.clearRect(0, 0, 1, 1);
+  reader.drawImage(source, -Math.floor(x), -Math.floor(y), width, height);
   try {
-    return eye.getImageData(0, 0, 1, 1).data[3]!;
+    return reader.getImageData(0, 0, 1, 1).data[3]!;
   } catch {
     // Browsers forbid reading pictures from another host, and from then on anything else on the same canvas
-    eye = undefined;
+    reader = undefined;
     return 255;
   }
 }
-let eye: Context | undefined;
+let reader: Context | undefined;

@@ -36,7 +36,7 @@ export class Track {
   readonly outlines: readonly (Outline | null)[] | null;
   readonly shadow: Shadow | undefined;
   readonly tint: Tint | undefined;
-  readonly leeway: GazeRange | undefined;
+  readonly gazeRange: GazeRange | undefined;
   readonly hangs: Hanging | undefined;
   readonly isButton: boolean;
   readonly isBrought: boolean | undefined;
@@ -51,7 +51,7 @@ export class Track {
     this.keyframes = part.keyframes;
     this.shadow = part.shade;
     this.tint = part.tint;
-    this.leeway = part.gazeRange;
+    this.gazeRange = part.gazeRange;
     this.hangs = part.hangs;
     this.isButton = part.isButton;
     this.isBrought = part.isBrought;
@@ -75,9 +75,9 @@ export class Track {
     const shown = Uint8Array.from({ length: frames }, (_, frame) => Number(isOn(frame)));
     this.shown = shown.includes(0) ? shown : null;
 
-    const phases = part.phases.filter((act) => act.look === look);
+    const phases = part.phases.filter((phase) => phase.look === look);
     this.drivenFrames =
-      this.clip && phases.some((act) => act.startFrame !== null) ? drivenFramesOf(this.clip, phases, shown) : null;
+      this.clip && phases.some((phase) => phase.startFrame !== null) ? drivenFramesOf(this.clip, phases, shown) : null;
     this.needsClip = this.clip !== null && (this.name !== undefined || phases.some(playsByItself));
 
     const { mask } = part;
@@ -121,7 +121,7 @@ export class Track {
   }
 }
 
-const phaseAt = (phases: readonly Phase[], frame: number): Phase | undefined => lastWhere(phases, (act) => act.from <= frame);
+const phaseAt = (phases: readonly Phase[], frame: number): Phase | undefined => lastWhere(phases, (phase) => phase.from <= frame);
 
 function drivenFramesOf(clip: ClipSymbol<string>, phases: readonly Phase[], shown: Uint8Array): Int16Array {
   const frames = new Int16Array(shown.length).fill(selfPlaying);
@@ -133,7 +133,7 @@ function drivenFramesOf(clip: ClipSymbol<string>, phases: readonly Phase[], show
     }
     const { from, startFrame, advances, loops } = phaseAt(phases, frame)!;
     if (startFrame === null) {
-      if (phases.some((act) => act.from < from && !act.loops)) frames[frame] = selfPlayingOnce;
+      if (phases.some((phase) => phase.from < from && !phase.loops)) frames[frame] = selfPlayingOnce;
       continue;
     }
     const at = startFrame + (advances ? frame - Math.max(shownSince, from) : 0);

@@ -42,7 +42,7 @@ const opening =
   'C9.8 -10.8 11.7 -8.8 13 -6.6C14.3 -4.4 15.7 -1.6 15.6 1C15.5 3.6 13.8 6.7 12.4 8.8C11 10.9 9 12.4 7 13.4C5 14.4 2.6 14.8 0.4 14.8' +
   'C-1.8 14.8 -4.2 14.2 -6 13.4C-7.8 12.6 -9.3 11.4 -10.6 9.8C-11.8 8.2 -13.2 6.3 -13.5 4Z';
 
-/** How far from its rest the brow stands, from each frame on: a blink pulls it down. */
+/** Lets a blink pull the brow down. `dips` says how far, from each frame on. */
 function dipping(
   brow: Part,
   { y = 0, ...place }: Place,

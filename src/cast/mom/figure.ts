@@ -7,7 +7,7 @@
  *         body: momBodyInApron,
  *         eyes: eyesAhead,
  *         poses: breath(27, { near: { wrist: [36, 44] }, far: { wrist: [66, 34], hand: 'gripping' } }),
- *         held: iceCreamCup.at({ x: 58, y: 24, scale: 0.948 }),
+ *         held: iceCreamCupInMomHand.at({ x: 58, y: 24, scale: 0.948 }),
  *       }),
  *     });
  *

@@ -41,7 +41,7 @@ export interface HeadParts {
   readonly hair: Part;
 }
 
-function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smiling', heads }: Looks): HeadParts {
+function headParts({ neck, atRest, ...build }: Build, { eyes, mouth: lips = 'smiling', heads }: Looks): HeadParts {
   const glide = (part: keyof typeof atRest, grown = 1): Glide =>
     mapKeyframes(heads, ({ neck: at, turn, nod, grin }) => {
       const rest = atRest[part];
@@ -57,14 +57,14 @@ function headParts({ neck, atRest, ...looks }: Build, { eyes, mouth: lips = 'smi
     glide('mouth'),
   );
   const eyesPart = moving(asPart(eyes), glide('eyes')).ofLimb('head');
-  const face = moving(looks.face, glide('face')).ofLimb('head');
+  const face = moving(build.face, glide('face')).ofLimb('head');
   for (const part of mouthParts) part.ofLimb('head');
   return {
     mouth: mouthParts,
     eyes: eyesPart,
     face,
     head: [...mouthParts, eyesPart, face],
-    hair: moving(looks.hair, glide('hair')).ofLimb('head'),
+    hair: moving(build.hair, glide('hair')).ofLimb('head'),
   };
 }
 

@@ -44,8 +44,8 @@ export function line<P extends { readonly head?: number; readonly nod?: number }
   speech = momSpeech,
   scale = 0.44,
   from = onHerLeft,
-  lips: [starts, ends],
-  rest: [resting, until] = [0, ends + 1],
+  lips: [opens, closes],
+  rest: [resting, until] = [0, closes + 1],
   pose = {} as P,
   gesture = {} as P,
   poses,
@@ -56,11 +56,11 @@ export function line<P extends { readonly head?: number; readonly nod?: number }
   return {
     mouth: sequence({
       0: lipSync.atFrame(0),
-      [starts]: lipSync.inStep(0),
-      [ends + 1]: lipSync.atFrame(resting),
-      ...(until > ends + 1 && { [until]: lipSync.atFrame(0) }),
+      [opens]: lipSync.inStep(0),
+      [closes + 1]: lipSync.atFrame(resting),
+      ...(until > closes + 1 && { [until]: lipSync.atFrame(0) }),
     }),
-    poses: withNods(poses ?? { 0: pose, 7: speaking, [last - 7]: speaking, [last]: pose }, [starts, ends], speechNods),
+    poses: withNods(poses ?? { 0: pose, 7: speaking, [last - 7]: speaking, [last]: pose }, [opens, closes], speechNods),
     over: sentenceBubbles(speech, from, [{ sentence, grows: [0, 7], shrinks: [last - 7, last], scale, speck: [speck, speck] }]),
   };
 }

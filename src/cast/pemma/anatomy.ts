@@ -46,25 +46,25 @@ function arm(
   [upperArmAt, forearmAt, handAt]: readonly [Place, Place, Place],
   looks: { readonly upperArm: keyof typeof upperArms; readonly forearm: Forearm; readonly hand: Hand },
 ): ArmAnatomy {
-  const [upper, fore, last] = [spot(upperArmAt), spot(forearmAt), spot(handAt)];
+  const [upper, fore, handSpot] = [spot(upperArmAt), spot(forearmAt), spot(handAt)];
   const { clip, look, elbow } = upperArms[looks.upperArm];
   /** Its skews at a turn of 0. */
   const flat = ({ skew }: Spot): Point => [0, skew[1] - skew[0]];
   const from = elbowOf[looks.forearm];
-  const [x, y] = subtract([last.x, last.y], pointInFigure(fore, from));
-  const restTurn = last.skew[0] - (Math.atan2(y, x) * 180) / Math.PI;
+  const [x, y] = subtract([handSpot.x, handSpot.y], pointInFigure(fore, from));
+  const restTurn = handSpot.skew[0] - (Math.atan2(y, x) * 180) / Math.PI;
   const resting = wristOf(looks.hand);
   return {
     upper: { ...upper, look: clip, skew: flat(upper), from: upper.reg, to: elbow },
-    forearm: { ...fore, look: pemmaForearm, skew: flat(fore), from, to: pointInPart(fore, [last.x, last.y]) },
+    forearm: { ...fore, look: pemmaForearm, skew: flat(fore), from, to: pointInPart(fore, [handSpot.x, handSpot.y]) },
     // Every other hand sits at the end of the forearm just as the one at rest
     wrist(hand) {
       const { at, angle: along } = wristOf(hand);
       const turn = along - resting.angle;
-      const reg = pointInFigure(spot({ x: at[0], y: at[1], turn }), subtract(last.reg, resting.at));
-      return { ...last, skew: flat(last), reg, turn: restTurn + turn };
+      const reg = pointInFigure(spot({ x: at[0], y: at[1], turn }), subtract(handSpot.reg, resting.at));
+      return { ...handSpot, skew: flat(handSpot), reg, turn: restTurn + turn };
     },
-    atRest: [upper, fore, last],
+    atRest: [upper, fore, handSpot],
     handAtRest: looks.hand,
     upperArmLook: look,
     forearmLook: () => forearm(looks.forearm),
@@ -85,8 +85,8 @@ const distance = (a: Point, b: Point): number => Math.hypot(a[0] - b[0], a[1] - 
 
 /** An arm as a pose has it, at a shoulder that has moved. */
 export function armIn(build: ArmAnatomy, grip: Grip | undefined, moved: Point): Arm {
-  const [upper, fore, last] = build.atRest;
-  if (!grip) return [shifted(upper, moved), shifted(fore, moved), shifted(last, moved)];
+  const [upper, fore, handSpot] = build.atRest;
+  if (!grip) return [shifted(upper, moved), shifted(fore, moved), shifted(handSpot, moved)];
   if ('parts' in grip) return grip.parts.map(spot) as unknown as Arm;
   const hand = grip.hand ?? build.handAtRest;
   const shoulder: Point = [upper.x + moved[0], upper.y + moved[1]];
@@ -95,7 +95,7 @@ export function armIn(build: ArmAnatomy, grip: Grip | undefined, moved: Point): 
   if (!givenElbow) return reachingArm(build, shoulder, { ...grip, elbowUp: !grip.elbowUp }, hand);
 
   // `elbow` is the place of the forearm's upper end, which is a little further up than the joint
-  const [joint, end] = [pointInFigure(fore, build.forearm.from), [last.x, last.y] as const];
+  const [joint, end] = [pointInFigure(fore, build.forearm.from), [handSpot.x, handSpot.y] as const];
   const share = distance(joint, [fore.x, fore.y]) / distance(givenElbow, wrist);
   const elbow: Point = [givenElbow[0] + (wrist[0] - givenElbow[0]) * share, givenElbow[1] + (wrist[1] - givenElbow[1]) * share];
   const length = distance(shoulder, elbow) / distance([upper.x, upper.y], pointInFigure(upper, build.upper.to));

@@ -8,22 +8,22 @@ import { lookingAhead, lookingRight, lookingUpLeft } from './eyes.ts';
 import { inApron, standingSlowly, type Pose } from './figure.ts';
 import { talkingMouth } from './mouths.ts';
 
-const looks = standingSlowly.breaths.normal;
+const normal = standingSlowly.breaths.normal;
 
 export const pemmaLooksRight = breathing('Babystnd34normalmomlook', standingSlowly, {
-  ...looks,
+  ...normal,
   eyes: lookingRight,
   peak: { ...calm.peak, tall: 1.0073 },
 });
 export const pemmaLooksRight2 = breathing('Babystnd34normalR_look_mom2_L4', standingSlowly, {
-  ...looks,
+  ...normal,
   eyes: lookingRight,
   toPeak: 10,
   toRest: 11,
   peak: { ...calm.peak, bodyBy: [0, -0.5] },
 });
 export const pemmaLooksUp = breathing('Babystnd34normalcurtain', standingSlowly, {
-  ...looks,
+  ...normal,
   eyes: lookingUpLeft,
   peak: { ...calm.peak, bodyBy: [0, -0.2] },
 });

@@ -46,8 +46,8 @@ interface Saying {
   readonly then?: Script;
 }
 
-export const toHerLeft = { x: -98, y: -44 } as const;
-export const toHerRight = { x: 106, y: -54, mirrored: true } as const;
+export const onHerLeft = { x: -98, y: -44 } as const;
+export const onHerRight = { x: 106, y: -54, mirrored: true } as const;
 
 export function saying<Dress extends string>(
   name: string,
@@ -57,7 +57,7 @@ export function saying<Dress extends string>(
     sentence,
     speech = pemmaSpeech,
     scale = 1,
-    from = toHerLeft,
+    from = onHerLeft,
     grows = [0, 7],
     shrinks = [frames - 8, frames - 1],
     lips: [opens, closes],

@@ -7,15 +7,15 @@ import type { ClipSymbol } from '../../stage/index.ts';
 import { rig, statesOf, type Rig } from '../rig.ts';
 import { pemmaClipPlace } from '../standpoint.ts';
 
-const moods = ['watch', 'tensed', 'sobbing', 'cry', 'clap', 'laugh'] as const;
-type Mood = (typeof moods)[number];
+const moodSounds = ['watch', 'tensed', 'sobbing', 'cry', 'clap', 'laugh'] as const;
+type MoodSound = (typeof moodSounds)[number];
 
 /** Silences the sounds of all moods but this one. */
-export const onlySoundOf = (mood: Mood): Script =>
-  stoppingSounds(...moods.filter((other) => other !== mood).map((other) => `${other}SND` as const));
+export const onlySoundOf = (mood: MoodSound): Script =>
+  stoppingSounds(...moodSounds.filter((other) => other !== mood).map((other) => `${other}SND` as const));
 
 /** Silences the sounds of all moods. */
-export const noMoodSounds: Script = stoppingSounds(...moods.map((mood) => `${mood}SND` as const));
+export const noMoodSounds: Script = stoppingSounds(...moodSounds.map((mood) => `${mood}SND` as const));
 
 /** She waits for whatever comes, and is touched as a whole. */
 const atRest: Script = all(stopAsOne, noMoodSounds);

@@ -47,8 +47,8 @@ export interface RabbitPose extends AnimalPose<HeadPart, Limb, Leg> {
   readonly ears?: number;
   readonly frontLegs?: FrontLeg;
   readonly backLegs?: BackLeg;
-  /** How the glide towards this pose is eased: -1 starts slowly, as what falls does. */
-  readonly ease?: number;
+  /** The pace of the glide towards this pose, as in `Part.to`: -1 starts slowly, as what falls does. */
+  readonly pace?: number;
 }
 
 interface Rabbit {
@@ -79,7 +79,7 @@ export function rabbit<N extends string = never>(
     return [frame, animalAt(anatomy, apart), pose] as const;
   });
   const part = (which: HeadPart | Limb | Leg | 'body', look: Part): Part =>
-    moving(look, stances.map(([frame, at, { ease = 0 }]) => [frame, at[which], uneven(ease)])); // prettier-ignore
+    moving(look, stances.map(([frame, at, { pace = 0 }]) => [frame, at[which], uneven(pace)])); // prettier-ignore
   const frontLegs: Keyframes<FrontLeg> = stances.map(([frame, , pose]) => [frame, pose.frontLegs ?? 'standing']);
   const backLegs: Keyframes<BackLeg> = stances.map(([frame, , pose]) => [frame, pose.backLegs ?? 'standing']);
   return order({

@@ -143,7 +143,7 @@ export const rabbitHopping = symbol('Mc_rabbit_jump', {
     {
       eyes: rabbitEyesCalm,
       mouth: { 0: 'happy', 5: 'calm', 24: 'happy' },
-      poses: { 0: {}, 5: crouching, 10: takingOff, 14: flying, 19: { ...crouching, ease: -1 }, 24: { head: { turn: -0.6 } } },
+      poses: { 0: {}, 5: crouching, 10: takingOff, 14: flying, 19: { ...crouching, pace: -1 }, 24: { head: { turn: -0.6 } } },
     },
     ({ nearLegs, head, body, tail, farFrontLeg, farBackLeg }) => [
       nearLegs,

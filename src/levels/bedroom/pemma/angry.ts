@@ -7,7 +7,7 @@ import { speaks } from '../../../game/scripts.ts';
 import { pemmaSpeech } from '../../../speech/pemma.ts';
 import { sentenceBubbles } from '../../../speech/spoken.ts';
 import { symbol } from '../../../stage/index.ts';
-import { toHerLeft } from '../../../cast/pemma/saying.ts';
+import { onHerLeft } from '../../../cast/pemma/saying.ts';
 import { afterPasses, done } from '../reports.ts';
 
 const lookingAtRabbit = gaze(['Eyebkink001side', 'Eyeblink002side'], { iris: [-6.2, 6.9] }, { iris: [15.6, 8.1] });
@@ -67,7 +67,7 @@ export const pemmaShoutsAtRabbit = symbol('Babystnd34lipsing_shout_on_rabbit_L2'
       112: shouting,
       119: {},
     },
-    over: sentenceBubbles(pemmaSpeech, toHerLeft, [
+    over: sentenceBubbles(pemmaSpeech, onHerLeft, [
       { sentence: 11, grows: [0, 7], shrinks: [112, 119], scale: 1.07, speck: [0.325, 0.33] },
     ]),
   }),

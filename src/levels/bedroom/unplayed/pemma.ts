@@ -5,7 +5,7 @@ import { eating } from '../../../cast/pemma/eating.ts';
 import { gaze, lookingRight, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { kneeling, standing, standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
-import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
+import { onHerRight, saying } from '../../../cast/pemma/saying.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { relativeToPemma } from '../../../cast/standpoint.ts';
 import { playingSound } from '../../../game/scripts.ts';
@@ -202,7 +202,7 @@ export const pemmaThanksForCandy = saying('Babystnd34normalR_look_mom2_thanxcopy
   frames: 50,
   sentence: 0,
   speech: pemmaThanks,
-  from: toHerRight,
+  from: onHerRight,
   lips: [10, 41],
   glance: lookingRight,
   pose: holdingTreat,

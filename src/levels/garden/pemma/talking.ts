@@ -1,7 +1,7 @@
 /** What Pemma says in the garden. The rabbit hears it in `leaves.ts`. */
 import { lookingAhead2, lookingRight2, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { sitting, standing, standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
-import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
+import { onHerRight, saying } from '../../../cast/pemma/saying.ts';
 import { playingSound, stoppingSounds } from '../../../game/scripts.ts';
 import { pemmaSpeechLater as speech } from '../../../speech/pemma.ts';
 import { done } from '../reports.ts';
@@ -11,7 +11,7 @@ export const handOut: Pose = { head: -5.4, far: { wrist: [-82, 66], hand: 'softl
 export const pemmaIsSorry = saying('Babystnd34_sorry', standingSlowly, {
   frames: 51,
   sentence: 16,
-  from: toHerRight,
+  from: onHerRight,
   ahead: lookingAhead2,
   glance: lookingRight2,
   lips: [11, 37],
@@ -24,7 +24,7 @@ export const pemmaThanksMom = saying('Babystnd34_thanx_L4', standing, {
   frames: 42,
   sentence: 12,
   speech,
-  from: toHerRight,
+  from: onHerRight,
   glance: lookingUpLeft,
   lips: [11, 33],
   gesture: { ...handOut, head: 7 },

@@ -1,7 +1,7 @@
 /** Pemma's other clips in the garden, which are never shown in play. */
 import { lookingAhead, lookingDown, lookingRight, lookingUpLeft, lookingUpRight } from '../../../cast/pemma/eyes.ts';
 import { atTubs, onSofa, sitting, standing, standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
-import { saying, toHerLeft, toHerRight } from '../../../cast/pemma/saying.ts';
+import { onHerLeft, onHerRight, saying } from '../../../cast/pemma/saying.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { relativeToPemma } from '../../../cast/standpoint.ts';
 import { playingSound } from '../../../game/scripts.ts';
@@ -75,7 +75,7 @@ export const pemmaGivesPin = symbol('Babystnd34pinmom', {
 export const pemmaOffersHelp = saying('Babystnd34helpu', standingSlowly, {
   frames: 80,
   sentence: 9,
-  from: toHerRight,
+  from: onHerRight,
   glance: lookingRight,
   lips: [11, 66],
   voice: [15, 67],
@@ -85,7 +85,7 @@ export const pemmaOffersHelp = saying('Babystnd34helpu', standingSlowly, {
 export const pemmaSaysYes = saying('Babystnd34yesmom', standingSlowly, {
   frames: 47,
   sentence: 10,
-  from: toHerRight,
+  from: onHerRight,
   glance: lookingRight,
   lips: [11, 33],
   gesture: { head: -4 },
@@ -95,7 +95,7 @@ export const pemmaSaysOk = saying('Babystnd34_ok_mom_l4', standing, {
   frames: 48,
   sentence: 9,
   speech,
-  from: toHerLeft,
+  from: onHerLeft,
   glance: lookingUpRight,
   lips: [12, 33],
   gesture: handOut,

@@ -1,7 +1,7 @@
 /** What Pemma says in the living room. */
 import { lookingAhead, lookingUp, lookingUpRight } from '../../../cast/pemma/eyes.ts';
 import { onSofa, standingSlowly } from '../../../cast/pemma/figure.ts';
-import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
+import { onHerRight, saying } from '../../../cast/pemma/saying.ts';
 import { playingSound } from '../../../game/scripts.ts';
 import { pemmaSpeechLater } from '../../../speech/pemma.ts';
 import { done } from '../reports.ts';
@@ -16,7 +16,7 @@ export const pemmaThinksOfShoes = saying('Babystnd34normalRcopy2', standingSlowl
   frames: 100,
   sentence: 14,
   scale: 0.92,
-  from: toHerRight,
+  from: onHerRight,
   lips: [10, 91],
   voice: [10, 92],
   gesture: towardsFloor,
@@ -30,7 +30,7 @@ export const pemmaThinksOfFish = saying('Babystnd34normalRcopy3', standingSlowly
   frames: 111,
   sentence: 15,
   scale: 1.11,
-  from: toHerRight,
+  from: onHerRight,
   grows: [28, 36],
   shrinks: [102, 110],
   lips: [40, 101],
@@ -56,7 +56,7 @@ export const pemmaThinksOfFish = saying('Babystnd34normalRcopy3', standingSlowly
 export const withPhoto = {
   speech: pemmaSpeechLater,
   scale: 1.05,
-  from: toHerRight,
+  from: onHerRight,
   pose: handsOnLap,
   gesture: { head: 4, ...handsOnPhoto(102) },
   order: betweenHands(photoOnLap),
@@ -77,7 +77,7 @@ export const pemmaSaysOkOnSofa = saying('Babysittingok_without_photo', onSofa, {
   frames: 46,
   speech: pemmaSpeechLater,
   scale: 1.05,
-  from: toHerRight,
+  from: onHerRight,
   lips: [12, 32],
   then: done('pemma7SaidOk1'),
 });

@@ -5,7 +5,7 @@ import { eating } from '../../../cast/pemma/eating.ts';
 import { lookingAside, lookingRight, lookingUpLeft } from '../../../cast/pemma/eyes.ts';
 import { kneeling, onChair, onSofa, standingSlowly, type Pose } from '../../../cast/pemma/figure.ts';
 import { heartsAroundHead } from '../../../cast/pemma/hearts.ts';
-import { saying, toHerRight } from '../../../cast/pemma/saying.ts';
+import { onHerRight, saying } from '../../../cast/pemma/saying.ts';
 import { waiting } from '../../../cast/pemma/waiting.ts';
 import { relativeToPemma } from '../../../cast/standpoint.ts';
 import { playingSound } from '../../../game/scripts.ts';
@@ -108,7 +108,7 @@ export const pemmaSaysOkAtShoeRack = saying('Babystnd34_pos5_ok', standingSlowly
   frames: 52,
   sentence: 1,
   scale: 1.02,
-  from: toHerRight,
+  from: onHerRight,
   lips: [11, 38],
   glance: lookingRight,
   gesture: { head: -4, far: { wrist: [-84, 66], hand: 'softlyClosed' } },
