@@ -53,10 +53,10 @@ for (const room of rooms)
         const places = things().flatMap(({ look, left, top, right, bottom }) =>
           before.has(look) ? [] : [middle([left, top, right, bottom])],
         );
-        const way = ([x, y]: readonly [number, number]) => Math.hypot(x - at[0], y - at[1]);
-        const [next] = places.sort((one, other) => way(one) - way(other));
+        const distance = ([x, y]: readonly [number, number]) => Math.hypot(x - at[0], y - at[1]);
+        const [next] = places.sort((one, other) => distance(one) - distance(other));
         assert(next, `${key} cannot be seen after ${pictures} pictures`);
-        assert(way(next) < (pictures === 1 ? 30 : 60), `${key} jumps by ${way(next)} pixels to picture ${pictures}`);
+        assert(distance(next) < (pictures === 1 ? 30 : 60), `${key} jumps by ${distance(next)} pixels to picture ${pictures}`);
         put.at = next;
       }
       if (touch?.kind !== 'put' || !('as' in touch.move) || !glidesVisibly(touch.move)) continue;

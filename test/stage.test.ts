@@ -268,13 +268,13 @@ describe('what hangs on somebody', () => {
   const skirt = [0, 5].map((x) => show(square).at({ x }).hanging(hangs));
   const wearer = symbol(name(), { layers: skirt });
   const { clip, tick } = onStage(symbol(name(), { layers: [wearer.at({ x: 100 }).named('she')] }));
-  const she = clip.child('she')!;
-  she.bearing = new Bearing();
+  const figure = clip.child('she')!;
+  figure.bearing = new Bearing();
   const sheet = new Sheet();
   /** Moves her by each of these distances, and returns how far the hem is then off to the right. */
-  const hem = (ways: readonly number[]) =>
-    ways.map((way) => {
-      she.x += way;
+  const hem = (distances: readonly number[]) =>
+    distances.map((distance) => {
+      figure.x += distance;
       tick();
       list(clip, sheet, 2, 2);
       return (sheet.marks.at(0).matrix[2]! / 2) * 40;
@@ -302,8 +302,8 @@ it("when somebody's clip changes, her arm moves on from where it was, joined and
     const forearm = bone.at({ x, y, turn: 2 * turn }).ofLimb('forearm', [0, 0]);
     return symbol(name(), { layers: [forearm, bone.at({ turn }).ofLimb('upper arm')] }).at({});
   };
-  const she = symbol(name(), { frames: 2, layers: frames({ 0: arm(0), 1: arm(80) }), scripts: { 0: (clip) => clip.stop() } });
-  const { clip, tick } = onStage(symbol(name(), { layers: [she.named('she')] }));
+  const figure = symbol(name(), { frames: 2, layers: frames({ 0: arm(0), 1: arm(80) }), scripts: { 0: (clip) => clip.stop() } });
+  const { clip, tick } = onStage(symbol(name(), { layers: [figure.named('she')] }));
   clip.child('she')!.bearing = new Bearing();
   const sheet = new Sheet();
   const elbow = () => {
@@ -321,8 +321,8 @@ it("when somebody's clip changes, her arm moves on from where it was, joined and
   clip.child('she')!.goToAndStop(1);
   for (let i = 0; i < 6; i++) {
     const next = elbow();
-    const way = Math.hypot(next[0] - last[0], next[1] - last[1]);
-    assert(way > 0 && way < 15, `her elbow moves by ${way} pixels in one tick`);
+    const distance = Math.hypot(next[0] - last[0], next[1] - last[1]);
+    assert(distance > 0 && distance < 15, `her elbow moves by ${distance} pixels in one tick`);
     last = next;
   }
   assert.deepEqual(last.map(Math.round), [-39, 7]);

@@ -10,7 +10,7 @@
  *     --scale 2                larger, if there are few enough frames
  *     --seed 7                 other random numbers
  *     --wait 200               200 ticks before each touch, so that Pemma and Mom grow restless
- *     --out FILE               elsewhere than in looks/
+ *     --out FILE               saves the sheet there, not in looks/
  *
  * The same seed always gives the same ticks, so tick 366 looks the same in every film.
  */
@@ -25,7 +25,7 @@ import { Sheet } from '../src/stage/sheet.ts';
 import { fail } from './fail.ts';
 import { outcome, play, wishes, type Moment } from './play/player.ts';
 import { openStage, readRoom } from './play/rooms.ts';
-import { boundsOf, cropped, drawnArea, rangeOf, saveSheet, type Box } from './sheet.ts';
+import { areaAround, cropped, drawnArea, rangeOf, saveSheet, type Area } from './sheet.ts';
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -108,7 +108,7 @@ console.log(end);
 interface Shot {
   readonly caption: string;
   readonly picture: Canvas;
-  readonly box: Box | undefined;
+  readonly figureArea: Area | undefined;
 }
 
 function drawClip(clip: Clip): Canvas {
@@ -129,7 +129,7 @@ for (const { tick } of play(room.level, habits)) {
   shots.push({
     caption: `${tick} ${[...doing].join(' ')}`,
     picture: drawClip(state.root!),
-    box: clip?.isSeen ? drawnArea(drawClip(clip)) : undefined,
+    figureArea: clip?.isSeen ? drawnArea(drawClip(clip)) : undefined,
   });
 }
 
@@ -138,14 +138,14 @@ if (!shots.length) fail('None of that appears in this run');
 /** Pixels of the room to show around a figure. */
 const margin = 40 * scale;
 
-function cropBox(): Box {
+function areaToShow(): Area {
   const stage = { x: 0, y: 0, width: 800 * scale, height: 480 * scale };
   if (options.crop) {
     const [x, y, width, height] = options.crop.split(',').map((side) => Number(side) * scale) as [number, number, number, number];
     return { x, y, width, height };
   }
   if (!figure) return stage;
-  const { x, y, width, height } = boundsOf(shots.flatMap(({ box }) => box ?? []));
+  const { x, y, width, height } = areaAround(shots.flatMap(({ figureArea }) => figureArea ?? []));
   const [left, top] = [Math.max(0, x - margin), Math.max(0, y - margin)];
   return {
     x: left,
@@ -155,7 +155,7 @@ function cropBox(): Box {
   };
 }
 
-const crop = cropBox();
+const crop = areaToShow();
 const file = options.out ?? `looks/film-${[place, ...words].join('-').replace(/[^\w-]/g, '-')}.png`;
 saveSheet(
   file,

@@ -8,7 +8,7 @@
  *     npm run look -- kitchen/mom2 tense        in its room, as in the game; to see it move: `npm run film`
  *     npm run look -- Welcome/BtnPlay           in its place on its screen
  *     npm run look -- momkichenin --does        what its scripts do, frame by frame: sounds, reports, changes to other clips
- *     --scale 2   larger    --cross   marks the symbol's origin    --out FILE   elsewhere than in looks/
+ *     --scale 2   larger    --cross   marks the symbol's origin    --out FILE   saves it there, not in looks/
  */
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
@@ -25,7 +25,7 @@ import { fail } from './fail.ts';
 import { loadPictures } from './load-pictures.ts';
 import { inPlace } from './play/in-place.ts';
 import { findRoom, openStage, sceneOf, type Room } from './play/rooms.ts';
-import { boundsOf, cropped, drawnArea, rangeOf, saveSheet, type Cell } from './sheet.ts';
+import { areaAround, cropped, drawnArea, rangeOf, saveSheet, type Cell } from './sheet.ts';
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -113,7 +113,7 @@ if (options.cross)
     context.fillRect(middle * scale, middle * scale - 3, 1, 7);
   }
 // All frames are cropped alike, so that movement can be seen
-const window = boundsOf(cells.flatMap(({ picture }) => drawnArea(picture) ?? []));
+const window = areaAround(cells.flatMap(({ picture }) => drawnArea(picture) ?? []));
 saveSheet(
   options.out ?? `looks/${path.replaceAll('/', '-')}.png`,
   cells.map(({ caption, picture }) => ({ caption, picture: cropped(picture, window) })),

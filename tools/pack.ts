@@ -36,11 +36,11 @@ export async function buildPack(drawings: readonly Drawing[]): Promise<string> {
   });
   const missing = wanted.filter(({ file }) => !existsSync(file));
   if (missing.length || !existsSync(shapesFile)) await buildShapes(drawings, scales);
-  const tell = progress('Packing pictures', missing.length);
+  const stepDone = progress('Packing pictures', missing.length);
   await Promise.all(
     missing.map(async ({ file, make }) => {
       replace(file, await make());
-      tell();
+      stepDone();
     }),
   );
   const used = new Set(wanted.map(({ name }) => name));

@@ -54,12 +54,12 @@ export async function buildPictures(drawings = readDrawings()): Promise<void> {
   // Removed from the record first, so that pictures are rendered again if this build is interrupted
   for (const { file } of changed) delete done[file];
   replace(record, JSON.stringify(done));
-  const tell = progress('Drawing pictures', changed.length);
+  const stepDone = progress('Drawing pictures', changed.length);
   await Promise.all(
     changed.map(async ({ drawing, file, mark }) => {
       replace(join(www, file), await paint(drawing, file));
       done[file] = mark;
-      tell();
+      stepDone();
     }),
   );
   replace(record, JSON.stringify(done));

@@ -56,21 +56,21 @@ export function rangeOf(word: string): number[] | undefined {
   return Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, i) => from + i * step);
 }
 
-export interface Box {
+export interface Area {
   readonly x: number;
   readonly y: number;
   readonly width: number;
   readonly height: number;
 }
 
-export function boundsOf(boxes: readonly Box[]): Box {
-  const [x, y] = [Math.min(...boxes.map(({ x }) => x)), Math.min(...boxes.map(({ y }) => y))];
-  const [right, bottom] = [boxes.map((box) => box.x + box.width), boxes.map((box) => box.y + box.height)];
+export function areaAround(areas: readonly Area[]): Area {
+  const [x, y] = [Math.min(...areas.map(({ x }) => x)), Math.min(...areas.map(({ y }) => y))];
+  const [right, bottom] = [areas.map((area) => area.x + area.width), areas.map((area) => area.y + area.height)];
   return { x, y, width: Math.max(...right) - x, height: Math.max(...bottom) - y };
 }
 
 /** Where something has been drawn on an empty canvas. */
-export function drawnArea(canvas: Canvas): Box | undefined {
+export function drawnArea(canvas: Canvas): Area | undefined {
   const { width, height } = canvas;
   const { data } = canvas.getContext('2d').getImageData(0, 0, width, height);
   let [left, top, right, bottom] = [width, height, -1, -1];
@@ -85,7 +85,7 @@ export function drawnArea(canvas: Canvas): Box | undefined {
   return right < 0 ? undefined : { x: left, y: top, width: right - left + 1, height: bottom - top + 1 };
 }
 
-export function cropped(canvas: Canvas, { x, y, width, height }: Box): Canvas {
+export function cropped(canvas: Canvas, { x, y, width, height }: Area): Canvas {
   const cut = createCanvas(width, height);
   cut.getContext('2d').drawImage(canvas, -x, -y);
   return cut;

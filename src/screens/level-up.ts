@@ -29,15 +29,15 @@ const pemma = group({
       mouth: 'laughing',
       poses: { 0: { near: { wrist: [-16, 84] }, far: { wrist: [-76.9, 62.9], hand: 'softlyClosed' } } },
     },
-    (she) => [
-      she.head,
-      she.near.hand,
+    (parts) => [
+      parts.head,
+      parts.near.hand,
       wipingCloth.at({ x: -38, y: 82, scale: 0.85, turn: -24 }),
-      she.near.forearm,
-      she.near.upperArm,
+      parts.near.forearm,
+      parts.near.upperArm,
       picture('kitchen/plate-wet').at({ x: -112, y: 20, scale: 0.82 }),
-      she.body,
-      she.far.all,
+      parts.body,
+      parts.far.all,
     ],
   ),
 });

@@ -60,7 +60,7 @@ const otherLegLeaning = symbol('Tween5', { layers: [leg.at({ x: -3.7, y: -5.3, s
 // What she does
 
 /** Where a part is in each phase of the clip. Values that a place leaves out stay as they were. */
-interface Moves {
+interface PlaceByPhase {
   /** Down to the basket, and half way up again. */
   readonly reaching?: Place;
   readonly rising?: Place;
@@ -72,7 +72,7 @@ interface Moves {
   readonly between?: Place;
 }
 
-function acting(part: Part, atRest: Place, { reaching, rising, showing, looking, laughing, between }: Moves): Part {
+function acting(part: Part, atRest: Place, { reaching, rising, showing, looking, laughing, between }: PlaceByPhase): Part {
   const rest = { scale: 1, ...(atRest.skew ? {} : { turn: 0 }), ...atRest };
   part.at(rest);
   if (reaching) part.to(9, reaching).stayUntil(15);

@@ -34,7 +34,7 @@ const waitForTouch = `
 const quiet = 0.003;
 
 /** Stops the game and its sounds. It waits first, because one more frame is already due, and may start another sound. */
-const hush = `(async () => {
+const stopGame = `(async () => {
   requestAnimationFrame = () => 0;
   await new Promise((resolve) => setTimeout(resolve, 200));
   for (const name in tidora) if (/(SND|MSC)$/.test(name)) tidora.stopSound(tidora[name]);
@@ -65,7 +65,7 @@ const renderSound = `
 test('a sound starts within a frame, loops without a gap and stops at once, and several together do not distort', async () => {
   const { page } = await openGame(computer, (page) => page.addInitScript(renderSound));
   await waitForWelcome(page);
-  await page.evaluate(hush);
+  await page.evaluate(stopGame);
   const recording = (await page.evaluate(`record([
     [0.5, () => tidora.playSound('clickSound')],
     [1, () => (broom = tidora.playSound('broomSound', -1))],
@@ -102,7 +102,7 @@ test('on a phone that plays no sound before a touch, music starts with the touch
   await page.waitForFunction(`heard.some((sample) => sample > ${quiet})`);
 
   const other = await open();
-  await other.evaluate(hush);
+  await other.evaluate(stopGame);
   await other.evaluate(`tidora.playSound('hurraySound')`);
   await other.touchscreen.tap(640, 700);
   await other.waitForFunction('heard.length > 44100 / 4', undefined, { polling: 100 });

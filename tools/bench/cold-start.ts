@@ -25,14 +25,14 @@ export async function coldStart(browser: Browser, address: string): Promise<Cold
 }
 
 /** Opens the game on a phone with an empty cache. */
-async function start(browser: Browser, address: string, line?: typeof slowConnection) {
+async function start(browser: Browser, address: string, connection?: typeof slowConnection) {
   const page = await browser.newPage({ viewport: { width: 800, height: 360 }, deviceScaleFactor: 3, isMobile: true });
   const devtools = await page.context().newCDPSession(page);
   let bytes = 0;
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
   await devtools.send('Network.enable');
-  if (line) {
-    const { speed, latency } = line;
+  if (connection) {
+    const { speed, latency } = connection;
     const conditions = { offline: false, latency, downloadThroughput: speed, uploadThroughput: speed };
     await devtools.send('Network.emulateNetworkConditions', conditions);
   }

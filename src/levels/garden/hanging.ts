@@ -15,9 +15,9 @@ export function hangUp(x: number, names: readonly OnRack[]): void {
   const pins = parts.filter((_, i) => names[i]!.startsWith('pin'));
   const middle = pins.reduce((sum, pin) => sum + pin.x, 0) / pins.length;
   for (const part of parts) {
-    const place = part.x;
+    const targetX = part.x;
     part.visible = true;
     part.x += x - middle;
-    tween(part).to({ x: place }, 300, ease.sineOut);
+    tween(part).to({ x: targetX }, 300, ease.sineOut);
   }
 }

@@ -1,4 +1,4 @@
-/** Pemma puts the leaves into the basket, twice, for the rabbit tips it over. Then she goes on the swing. */
+/** Pemma puts the leaves into the basket, twice, because the rabbit tips it over. Then she goes on the swing. */
 import { later } from '../../game/later.ts';
 import { startEffect, stopSounds } from '../../game/sounds.ts';
 import { bring, hidden, pemma, setParts, shown, type GardenMove } from './words.ts';

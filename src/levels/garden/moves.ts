@@ -2,7 +2,7 @@
  * All moves of the garden, in the order in which they are played. Mom and Pemma want things at the same time. At some points one
  * waits for the other:
  *
- * - Mom hangs up more than the first garment only when Pemma has toys to wash.
+ * - After the first garment, Mom waits until Pemma has toys to wash.
  * - Mom rakes until Pemma's ball has knocked over the smoothie, and wipes the table until Pemma has come to the leaves.
  * - Pemma carries the leaves while Mom is in the house. Mom comes out when everything hangs on the rack.
  */

@@ -1,4 +1,4 @@
-/** What Pemma and Mom wish for in the garden, and what she merely thinks of; and the two bubbles in which it is seen. */
+/** What Pemma and Mom wish for in the garden, what Pemma merely thinks of, and the two bubbles in which it is seen. */
 import { momPortrait, momPortraitMirrored, pemmaPortrait, pemmaPortraitMirrored, seenInThought } from '../../cast/portraits.ts';
 import { cloud, inCloud, thought, thoughtBubble, wishPictures } from '../../props/thoughts.ts';
 import { toyRabbit } from '../../props/soft-toys.ts';

@@ -8,7 +8,7 @@ import { ease, relativeTo, type Place } from '../../stage/index.ts';
 import { iceCreamPlace, momAtTablePlace, pemmaAtStovePlace } from './places.ts';
 import { bring, find, hidden, mom, pemma, setParts, shown, type KitchenMove } from './words.ts';
 
-function momSeeks(key: Parameters<typeof mom.wantsWithoutBubble>[0]): void {
+function momLooksFor(key: Parameters<typeof mom.wantsWithoutBubble>[0]): void {
   mom.wantsWithoutBubble(key, 20);
   later(20, () => mom.growsRestless());
 }
@@ -31,7 +31,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     take: 'mom3',
     pose: 'normal',
     bubble: { x: 275, y: 160, scaleX: -1, scaleY: -1 },
-    then: () => momSeeks('m_fridge'),
+    then: () => momLooksFor('m_fridge'),
   }),
   {
     key: 'm_fridge',
@@ -74,7 +74,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     to: 'hitToy',
     then() {
       setParts({ gas1: shown, mom2: 'normal' });
-      momSeeks('m_fridge1');
+      momLooksFor('m_fridge1');
     },
   },
   {
@@ -83,7 +83,7 @@ export const iceCreamMoves: readonly KitchenMove[] = [
     touch: 'fridge',
     then() {
       setParts({ fridge: 1, mom2: 'normal' });
-      momSeeks('m_iceC');
+      momLooksFor('m_iceC');
     },
   },
   {

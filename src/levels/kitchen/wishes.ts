@@ -164,14 +164,14 @@ const pemmaFace = symbol('mskcopy7', {
   layers: [
     within(
       'M-150 -78V-200H150V-78A150 122 0 0 1 -150 -78Z',
-      pemma({ eyes: { 0: lookingAhead.atFrame(0) } }, (she) => [
-        she.head,
-        she.near.forearm,
-        she.near.upperArm,
+      pemma({ eyes: { 0: lookingAhead.atFrame(0) } }, (parts) => [
+        parts.head,
+        parts.near.forearm,
+        parts.near.upperArm,
         dress.at({}),
         pemmaTorsoSeated.at({}),
-        she.far.forearm,
-        she.far.upperArm,
+        parts.far.forearm,
+        parts.far.upperArm,
       ]),
     ),
   ],
@@ -182,12 +182,12 @@ const momFace = symbol('mommaskcopy6', {
   layers: [
     within(
       'M-58 -46A67 61 0 1 0 76 -46A67 61 0 1 0 -58 -46Z',
-      mom({ eyes: eyesDown.atFrame(0), poses: { 0: {} } }, (she) => [
-        she.head,
-        she.near.upperArm,
+      mom({ eyes: eyesDown.atFrame(0), poses: { 0: {} } }, (parts) => [
+        parts.head,
+        parts.near.upperArm,
         momBodiceInHint.at({ x: -34.9, y: -19 }),
-        she.far.upperArm,
-        she.hair,
+        parts.far.upperArm,
+        parts.hair,
       ]),
     ),
   ],

@@ -1,4 +1,4 @@
-/** What Pemma and Mom wish for in the living room, and the two bubbles in which it is seen: hers is pink, Mom's blue. */
+/** What Pemma and Mom wish for in the living room, and the two bubbles in which it is seen: Pemma's is pink, Mom's blue. */
 import { momPortrait, momPortraitMirrored, pemmaLaughingMirrored, pemmaPortrait, seenInThought } from '../../cast/portraits.ts';
 import { cloud, inCloud, thought, thoughtBubble, wishPictures, word } from '../../props/thoughts.ts';
 import { wholeFish } from './cutouts.ts';

@@ -9,7 +9,7 @@ import { symbol } from '../../../stage/index.ts';
 import { dusterPlace, dustOnWardrobePlace, momAtWardrobePlace } from '../places.ts';
 import { done } from '../reports.ts';
 
-const dusting = (wrist: Point, by: Pose): Pose => ({ ...by, far: { wrist, hand: 'gripping' } });
+const dusting = (wrist: Point, rest: Pose): Pose => ({ ...rest, far: { wrist, hand: 'gripping' } });
 const taking = dusting([78, 40], { head: 4 });
 const up = dusting([92, 4], { head: -5, lean: 3, tall: 1.015 });
 /** Round and round over the dust: she goes down into her knees with the feathers, and stretches up again. */

@@ -59,14 +59,14 @@ const overBasket: Pose = {
   near: { wrist: [52, 104] },
   far: { wrist: [84, 98], hand: 'gripping' },
 };
-const letting: Pose = { ...overBasket, near: { wrist: [52, 112] }, far: { wrist: [84, 106], hand: 'gripping' } };
+const lettingGo: Pose = { ...overBasket, near: { wrist: [52, 112] }, far: { wrist: [84, 106], hand: 'gripping' } };
 
 /** The basket shows the pile as it leaves her hands. */
 export const momFillsBasket = symbol('Mom_dropbedclouth', {
   frames: 22,
   layers: standing({
     eyes: eyesDown,
-    poses: { 0: holding, 7: overBasket, 11: letting, 15: letting, 21: {} },
+    poses: { 0: holding, 7: overBasket, 11: lettingGo, 15: lettingGo, 21: {} },
     held: foldedPile.named('cloth').at(pileInHands).to(11, intoBasket).onFrames(0, 11),
   }),
   scripts: { 12: reporting('showFoldCloth'), 21: done('clothDroppedM') },

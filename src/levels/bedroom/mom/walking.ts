@@ -12,8 +12,8 @@ import { done } from '../reports.ts';
 import { dressInHand, holdingDress, momCarryingNewDress } from './holding.ts';
 
 /** Her walk with her shadow. At `x` 0 she is where her rigs show her standing. */
-const walkWithShadow = (way: Walk, walker?: Walker): Part => {
-  const steps = walking(way, walker).at({ x: -8.8, y: -64 });
+const walkWithShadow = (walk: Walk, walker?: Walker): Part => {
+  const steps = walking(walk, walker).at({ x: -8.8, y: -64 });
   const shadow = floorShadow.at({ x: -3.4, y: 162.1, scale: [0.694, 1] });
   return group({ frames: 19, layers: [steps, shadow] }).inStepOnce();
 };

@@ -43,11 +43,11 @@ export const letGoPlaces = {
  */
 function droppingInto(look: Part, at: number, hand: Place, place: Place, offset: Place = {}, turn = 0): Part {
   const target = relativeTo(hand, place);
-  const way = look
+  const falling = look
     .at(placeWithin({ turn }, placeWithin({ ...target, x: 0, y: 0 }, offset)))
     .stayUntil(at - 3)
     .to(at, placeWithin(target, offset));
-  return group({ frames: at + 1, layers: [way], scripts: { [at]: stop } }).at({});
+  return group({ frames: at + 1, layers: [falling], scripts: { [at]: stop } }).at({});
 }
 
 // Toys

@@ -21,7 +21,7 @@ export const dust = () => dustPatch.at(relativeToPemma(pemmaAtWardrobePlace, dus
 // Dusting: the duster is one with her hand, until it goes back to its peg
 
 const withDuster: Pose = { far: { wrist: [-80, 74], hand: 'grippingDuster' } };
-const dusting = (wrist: Point, turn: number, by: Pose): Pose => ({ ...by, far: { wrist, turn, hand: 'grippingDuster' } });
+const dusting = (wrist: Point, turn: number, rest: Pose): Pose => ({ ...rest, far: { wrist, turn, hand: 'grippingDuster' } });
 /** She goes down into her knees with the feathers, and up on her toes again. */
 const strokesOverDust = [
   dusting([-130, 96], 22, { head: -13, lean: -14, tall: 0.92 }),

@@ -34,12 +34,12 @@ export const momPutsMusicOn = symbol('Mom_playeron', {
   layers: standing({ eyes: eyesDown, poses: { 0: {}, 10: reaching, 14: reaching, 24: {} } }),
 });
 
-const letting: Pose = { ...holdingPlate, head: 3 };
+const lettingGo: Pose = { ...holdingPlate, head: 3 };
 export const momLetsPlateGo = symbol('Mom_platedissappear', {
   frames: 15,
   layers: standing({
     eyes: eyesDown,
-    poses: { 0: holdingPlate, 7: letting, 14: {} },
+    poses: { 0: holdingPlate, 7: lettingGo, 14: {} },
     held: emptyPlate().stayUntil(1).to(7, { alpha: 0 }).onFrames(0, 7),
   }),
   scripts: { 14: done('plateGone') },

@@ -17,13 +17,13 @@ const byShoulders = (x: number, y: number): Pick<Pose, 'near' | 'far'> => ({
 /** She holds it up and looks at it before she stoops. */
 const showing: Pose = { head: 5, lean: -2, tall: 1.01, ...byShoulders(48, 66) };
 const overLine: Pose = { head: 15, lean: 8, tall: 0.89, ...byShoulders(lineX, lineY - 6) };
-const letting: Pose = { head: 8, lean: 3, tall: 0.96 };
+const lettingGo: Pose = { head: 8, lean: 3, tall: 0.96 };
 
 /** The rack shows the garment as it leaves her hands. */
 export const momHangsLaundry = symbol('Mom_Hanging', {
   frames: 25,
   layers: standing(
-    { eyes: eyesDown, poses: { 0: {}, 5: showing, 11: overLine, 16: overLine, 20: letting, 24: {} } },
+    { eyes: eyesDown, poses: { 0: {}, 5: showing, 11: overLine, 16: overLine, 20: lettingGo, 24: {} } },
     ({ head, near, far, body, hair }) => [
       [near.hand, near.forearm],
       far.hand.copy().onFrames(2, 19),

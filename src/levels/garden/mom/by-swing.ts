@@ -64,7 +64,7 @@ const stroke = [
   [15, { x: 157, y: 167, scale: 1.38, skew: [-35, 164.2] }, { head: 14, lean: 7, tall: 0.93 }],
   [21, { x: 104, y: 158, scale: 1.34, skew: [-19, 168] }, { head: 6, lean: -4, tall: 0.96 }],
 ] as const;
-const strokes: readonly (readonly [frame: number, rake: Place, she: Pose])[] = [
+const strokes: readonly (readonly [frame: number, rake: Place, pose: Pose])[] = [
   [0, ...drawnIn],
   ...stroke,
   [25, ...drawnIn],
@@ -74,9 +74,9 @@ const strokes: readonly (readonly [frame: number, rake: Place, she: Pose])[] = [
 ];
 
 /** Both hands are on the stick. */
-const raking = (rake: Place, she: Pose): Pose => {
+const raking = (rake: Place, rest: Pose): Pose => {
   const gripping = (x: number, y: number) => ({ wrist: pointInFigure(spot(rake), [x, y]), hand: 'gripping' }) as const;
-  return { ...she, near: gripping(-2, -73), far: gripping(-12, -44) };
+  return { ...rest, near: gripping(-2, -73), far: gripping(-12, -44) };
 };
 const withRake =
   (rake: Part) =>
@@ -105,7 +105,7 @@ export const momRakes = symbol('Mom_raking', {
     standing(
       {
         eyes: eyesDown,
-        poses: { ...Object.fromEntries(strokes.map(([frame, rake, she]) => [frame, raking(rake, she)])), 63: {} },
+        poses: { ...Object.fromEntries(strokes.map(([frame, rake, pose]) => [frame, raking(rake, pose)])), 63: {} },
       },
       withRake(rakeInHands.to(57, { alpha: 0 }).onFrames(0, 57)),
     ),

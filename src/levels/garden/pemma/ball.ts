@@ -57,8 +57,8 @@ export const pemmaPlacesBall = symbol('Babystnd34placeball', {
 // The hit
 
 /** Both hands on the bat. */
-const swinging = (bat: Place, more: Pose): Pose => ({
-  ...more,
+const swinging = (bat: Place, rest: Pose): Pose => ({
+  ...rest,
   near: handOnBat(bat),
   far: { wrist: pointInFigure(spot(bat), [32, -12]), hand: 'gripping' },
 });
@@ -71,7 +71,7 @@ const swaying = [
   { head: -7, lean: -5, tall: 0.965 },
 ] as const;
 /** She goes from one leg to the other, and bends her knees. And then she hits. */
-const posesBeforeHit: readonly (readonly [frame: number, bat: Place, she: Pose])[] = [
+const posesBeforeHit: readonly (readonly [frame: number, bat: Place, pose: Pose])[] = [
   [7, ...raised],
   [11, ...raised],
   [17, ...swaying],
@@ -102,7 +102,7 @@ const hittingClip = (name: string, frames: number, flight: Part, scripts: Readon
           mouth: { 0: 'smiling', 7: 'laughingSmall', [endOfSwing]: 'smiling' },
           poses: {
             0: withBat,
-            ...Object.fromEntries(posesBeforeHit.map(([frame, bat, she]) => [frame, swinging(bat, she)])),
+            ...Object.fromEntries(posesBeforeHit.map(([frame, bat, pose]) => [frame, swinging(bat, pose)])),
             50: followThrough(8),
             56: followThrough(4),
             58: { head: 6, lean: 2, near: handOnBat(swingingBack) },

@@ -25,12 +25,12 @@ const inClip = (place: Place): Place => relativeToPemma(pemmaByLeavesPlace, plac
 
 const withArmful: Pose = { near: { wrist: [24, 84] }, far: { wrist: [-40, 78] } };
 const overBasket: Pose = { head: -5, lean: -7, near: { wrist: [-30, 70] }, far: { wrist: [-92, 62] } };
-const letting: Pose = { head: -6, lean: -8, near: { wrist: [-36, 82] }, far: { wrist: [-104, 76] } };
+const lettingGo: Pose = { head: -6, lean: -8, near: { wrist: [-36, 82] }, far: { wrist: [-104, 76] } };
 
 export const pemmaDropsLeaves = symbol('babysitting_bsketleaves', {
   frames: 25,
   layers: atTubs({
-    poses: { 0: {}, 4: withArmful, 8: overBasket, 12: letting, 17: letting, 24: {} },
+    poses: { 0: {}, 4: withArmful, 8: overBasket, 12: lettingGo, 17: lettingGo, 24: {} },
     held: leavesArmful
       .at({ x: -8.9, y: 71.3, scale: 1.5 })
       .stayUntil(4)
@@ -143,7 +143,7 @@ export const pemmaEmptiesBasket = symbol('Babystnd34leavesdrop', {
         poses: {
           0: {},
           3: carrying,
-          ...Object.fromEntries(shakes.map(([frame, she]) => [frame, she])),
+          ...Object.fromEntries(shakes.map(([frame, pose]) => [frame, pose])),
           43: carrying,
           47: puttingDown,
           51: puttingDown,

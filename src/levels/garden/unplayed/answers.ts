@@ -10,14 +10,14 @@ import { state } from '../../../game/state.ts';
 import type { Report } from '../reports.ts';
 import { find, mom, pemma, setParts, shown } from '../words.ts';
 
-const left = memory(() => ({
+const remainingWishes = memory(() => ({
   /** Pemma may still want to go to her ball, and Mom to the swing. After that Pemma wants her bat, once. */
   randomArray: ['baby1_h', 'mom5_m'] as ('baby1_h' | 'mom5_m')[],
   batArray: ['bat_h'] as 'bat_h'[],
 }));
 
 function randomHint(): void {
-  const next = takeRandom(left.randomArray) ?? left.batArray.pop();
+  const next = takeRandom(remainingWishes.randomArray) ?? remainingWishes.batArray.pop();
   if (next === 'mom5_m') {
     setParts({ mom4: 'normal' });
     return mom.wants(next);

@@ -80,7 +80,7 @@ export function catParts({ eyes, mouth: lips = 'calm', poses, tailFlyingFrames }
       look,
       mapKeyframes(stances, (at) => at[which]),
     );
-  const [flies, lands] = tailFlyingFrames ?? [];
+  const [from, to] = tailFlyingFrames ?? [];
   return {
     head: [part('mouth', inTurn(keyframesOf(lips), mouth)), part('eyes', show(eyes)), part('face', show(catHead))],
     collar: part('collar', show(collar)),
@@ -89,7 +89,7 @@ export function catParts({ eyes, mouth: lips = 'calm', poses, tailFlyingFrames }
       part('body', show(catBody)),
       part(
         'tail',
-        flies ? sequence({ 0: tail.atFrame(0), [flies]: tail.atFrame(1), [lands! + 1]: tail.atFrame(0) }) : show(catTail),
+        from ? sequence({ 0: tail.atFrame(0), [from]: tail.atFrame(1), [to! + 1]: tail.atFrame(0) }) : show(catTail),
       ).hanging(tailHangs),
       part('farBack', shaded(show(catBackLeg))),
       part('farFront', shaded(show(catFrontLeg))),

@@ -16,9 +16,9 @@ import { setParts } from '../words.ts';
 export const scrubbing: SinkPose = { ...calm, head: 6, near: { wrist: [75, 22], hand: 'flat', bend: 20 } };
 
 /** Her posture, the hand with the sponge, and the hand with the piece, which gives way and turns. */
-const stroke = (by: SinkPose, sponge: Point, piece: Point, turned: number): SinkPose => ({
+const stroke = (rest: SinkPose, sponge: Point, piece: Point, turned: number): SinkPose => ({
   ...scrubbing,
-  ...by,
+  ...rest,
   near: { ...scrubbing.near!, wrist: sponge },
   far: { wrist: piece, bend: scrubbing.far!.bend! + turned },
 });

@@ -17,7 +17,7 @@ import { bendingOverTable, clothInHand, holdingCloth, turnedMomAt } from './wait
 const inClip = (place: Place): Place => relativeTo(placeWithin(momAtTablePlace, turnedMomAt), place);
 
 /** Where her hand is on the table, and how her body follows it. */
-const wipingPose = (wrist: Point, by: Pose): Pose => ({ ...bendingOverTable, ...by, near: { wrist, hand: 'flat' } });
+const wipingPose = (wrist: Point, rest: Pose): Pose => ({ ...bendingOverTable, ...rest, near: { wrist, hand: 'flat' } });
 /** Out over the dust with her weight on the cloth, and back more lightly. */
 const wipingPoses = [
   wipingPose([32, 122], { lean: -7, tall: 0.88 }),

@@ -13,9 +13,9 @@ import { behindTable, gasBottle, handAtSpoon, potBackPlace, potPlace, spoonPlace
 import { find, setParts } from '../words.ts';
 
 /** She stirs round in the pot. `x` and `y` are how far her hand is from where it began. */
-const stirringPose = (x: number, y: number, by: Pose): Pose => {
+const stirringPose = (x: number, y: number, rest: Pose): Pose => {
   const { wrist, hand } = handAtSpoon;
-  return { ...stirring, ...by, near: { wrist: [wrist[0] + x, wrist[1] + y], hand } };
+  return { ...stirring, ...rest, near: { wrist: [wrist[0] + x, wrist[1] + y], hand } };
 };
 
 export const pemmaCooks = symbol('Babystnd34cooking', {

@@ -51,8 +51,8 @@ export const goingOutPlace = { x: 309.9, y: 65.7 } as const;
 export const comingInPlace = { x: 6.4, y: 65.7 } as const;
 
 /** Hides her beyond the door's right jamb. */
-const throughDoor = (way: typeof comingInPlace | typeof goingOutPlace, parts: readonly Part[]) => {
-  const jamb = (momBySofaPlace.x - 710) / momBySofaPlace.scale - way.x;
+const throughDoor = (clipPlace: typeof comingInPlace | typeof goingOutPlace, parts: readonly Part[]) => {
+  const jamb = (momBySofaPlace.x - 710) / momBySofaPlace.scale - clipPlace.x;
   return within(box(jamb, -400, 1200, 800), parts);
 };
 

@@ -31,7 +31,7 @@ const onFloor = { x: -72, y: 231 } as const;
 const tube = { x: 38, y: 50, turn: -20 } as const;
 const hose = { x: 25.2, y: 39.8, scale: [1.21, 0.995] } as const;
 
-const withCleaner = ({ head, near, far, body, hair }: Mom): Layers<never> => [
+const withMovingVacuum = ({ head, near, far, body, hair }: Mom): Layers<never> => [
   [near.hand, near.forearm],
   vacuumTube.at(tube).to(10, { x: 65, y: 55, turn: -27 }).to(19, tube).brought(),
   vacuumBody.at({ ...onFloor, mirrored: true }).brought(),
@@ -48,7 +48,7 @@ const withCleaner = ({ head, near, far, body, hair }: Mom): Layers<never> => [
 
 export const momVacuums = symbol('Mom_vacuumcleaner', {
   frames: 20,
-  layers: standing({ eyes: eyesDown, poses: { 0: pulling, 10: pushing, 19: pulling } }, withCleaner),
+  layers: standing({ eyes: eyesDown, poses: { 0: pulling, 10: pushing, 19: pulling } }, withMovingVacuum),
   scripts: {
     19(clip) {
       if (clip === find('mom2.m11') && clip.loopCount > 0) setParts({ mom2: 'cleaner2' });
@@ -75,7 +75,7 @@ const strokes = group({
       eyes: eyesDown,
       poses: { 0: pulling, 5: stepping, 10: pushing, 15: stepping, 19: pulling },
     },
-    withCleaner,
+    withMovingVacuum,
   ),
 });
 const crossing = (stroke: number): Part =>

@@ -87,9 +87,9 @@ export const handWithJar: Pose['near'] = { wrist: [20, 92], hand: 'holdingStick'
 export const jarPlace = { x: -12, y: 82, scale: 1.7 } as const;
 const withJar: Pose = { near: handWithJar };
 
-const spooning = (x: number, y: number, more: Pose = {}): Pose => ({
+const spooning = (x: number, y: number, rest: Pose = {}): Pose => ({
   near: handWithJar,
-  ...more,
+  ...rest,
   far: { wrist: [x, y], hand: 'holdingSmallThing' },
 });
 const aboveJar = spooning(-70, 40);
