@@ -21,8 +21,8 @@ const neverUp = floors.slice(1).map((folders, i) => {
 });
 
 /** A name in brackets is any string to the compiler. */
-const computed = ["CallExpression[callee.name='now']", "Property[key.name='leaving']"].map((told) => ({
-  selector: `${told} > ObjectExpression > Property[computed=true]`,
+const computed = ["CallExpression[callee.name='setParts']", "Property[key.name='leaving']"].map((call) => ({
+  selector: `${call} > ObjectExpression > Property[computed=true]`,
   message: 'Nobody checks a name in brackets: write each([name], shown)',
 }));
 
