@@ -7,11 +7,11 @@ export interface ShopLinks {
 }
 
 /**
- * Everything that a publisher of the game may want to set. By default the game contacts no server: a service without a host is
- * skipped, as if its request had failed.
+ * Everything that a publisher of the game may want to set. By default the game contacts no other server: a service without a host
+ * is skipped, as if its request had failed.
  */
 export const settings = {
-  /** The web service that decides which link buttons take input, such as `https://games.example`. */
+  /** The web service that decides what link buttons show and whether they take input, such as `https://games.example`. */
   serviceHost: '',
   /** What link buttons 1 and 2 show when the service names no picture; paths on the service host. */
   linkPictures: ['/html5/TabImages/apple_img.png', '/html5/TabImages/amazon_img.png'],

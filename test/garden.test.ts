@@ -17,7 +17,7 @@ const isAsking = (bubble: 'hintH' | 'hintM') => () => find(bubble).label === 'ca
 describe('the garden', () => {
   beforeEach(() => startLevel(4));
 
-  it('Mom wants her second garment only once Pemma has toys to wash, whichever comes first', () => {
+  it('Mom wants her second garment once she has the first one and Pemma has toys to wash, in either order', () => {
     const toys = () => give('basketD.soft21', 'baby5');
     const shirt = () => give('basket', 'mom3');
     for (const [what, play] of Object.entries({

@@ -199,7 +199,7 @@ it('nothing breaks whatever a child does for hours, and every level can still be
       tick();
       actAtRandom();
     }
-    // The memory of compared pictures is only freed during a pause
+    // The memory of compared pictures is only freed when the event loop gets a turn
     await setImmediate();
     const since = ticks;
     while (!state.levelupDone) {

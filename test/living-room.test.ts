@@ -24,7 +24,7 @@ describe('the living room', () => {
     assert.equal(pemmas.label, 'drop');
   });
 
-  it('a touch takes what is visible on top, not what lies below', () => {
+  it('a touch goes to what is visible on top, not to what lies below', () => {
     const [remote, flower] = [find('remote'), find('flower1')];
     tick(100);
     const onFlower = spotOn(flower);

@@ -88,7 +88,7 @@ it('things that stand still are copied from a canvas until they move, and the pi
   }
 });
 
-it('a picture that loads late is tinted, too', async () => {
+it('a tinted picture that loads late appears, too', async () => {
   const late = await confetti(60, 60);
   const { source } = late;
   late.source = null;

@@ -89,7 +89,7 @@ describe('Pemma tidies the living room', () => {
     ['baby6', 'fish_food', 0, 'photoOnTable', 'photo1'],
     ['baby6', 'fish_food', 82, 'fallingPhoto', 'photo2'],
   ] as const)
-    it(`${label}: ${whose} does not jump when it passes from her clip to the room`, () => {
+    it(`${label}: ${whose} does not jump when it passes between her clip and the room`, () => {
       setParts({ [who]: label });
       play(frame);
       assertStays(placeOf(findHeld(find(who), thing)), placeOf(find(whose)));

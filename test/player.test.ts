@@ -46,21 +46,21 @@ const glidesVisibly = ({ as, key }: Carrying) => !['Dbaby', 'Dmom'].includes(as)
 for (const room of rooms)
   it(`in ${room.name} a thing that is put down glides to its place without a jump`, async () => {
     await openStage(room);
-    let put = { key: '', at: [0, 0] as readonly [number, number], before: new Set<unknown>(), pictures: Infinity };
+    let put = { key: '', at: [0, 0] as readonly [number, number], before: new Set<unknown>(), ticks: Infinity };
     for (const { touch } of play(room.level)) {
-      if (++put.pictures < 8) {
-        const { key, at, before, pictures } = put;
+      if (++put.ticks < 8) {
+        const { key, at, before, ticks } = put;
         const places = things().flatMap(({ look, left, top, right, bottom }) =>
           before.has(look) ? [] : [middle([left, top, right, bottom])],
         );
         const distance = ([x, y]: readonly [number, number]) => Math.hypot(x - at[0], y - at[1]);
         const [next] = places.sort((one, other) => distance(one) - distance(other));
-        assert(next, `${key} cannot be seen after ${pictures} pictures`);
-        assert(distance(next) < (pictures === 1 ? 30 : 60), `${key} jumps by ${distance(next)} pixels to picture ${pictures}`);
+        assert(next, `${key} cannot be seen after ${ticks} ticks`);
+        assert(distance(next) < (ticks === 1 ? 30 : 60), `${key} jumps by ${distance(next)} pixels in tick ${ticks}`);
         put.at = next;
       }
       if (touch?.kind !== 'put' || !('as' in touch.move) || !glidesVisibly(touch.move)) continue;
       const at = middle(boundsOf(find(touch.move.as)));
-      put = { key: touch.move.key, at, before: new Set(things().map(({ look }) => look)), pictures: 0 };
+      put = { key: touch.move.key, at, before: new Set(things().map(({ look }) => look)), ticks: 0 };
     }
   });

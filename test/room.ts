@@ -39,10 +39,7 @@ export function touch(x: number, y: number): void {
 /** Lets a simulated child play until `isDone`. */
 export function playUntil(isDone: () => boolean, meanwhile = () => {}, child = new Child()): void {
   for (let ticks = 0; !isDone(); ticks++) {
-    assert(
-      ticks < 4000,
-      `nothing more happens after 4000 ticks, with the wishes ${people.map(({ wish }) => wish).join(' and ')}`,
-    );
+    assert(ticks < 4000, `still not done after 4000 ticks, with the wishes ${people.map(({ wish }) => wish).join(' and ')}`);
     tick();
     meanwhile();
     const spot = child.next();

@@ -32,7 +32,7 @@ const press = (name: string) => {
   stage.press(x, y);
   stage.release(x, y);
 };
-const fadeTime = 250;
+const pressTime = 250;
 
 const screens = ['welcome', 'instruction', 'creditScreen', 'levelInstruction', 'currentStep', 'levelUp', 'youWin'] as const;
 const shownScreens = () => screens.filter((screen) => state[screen]).join(' and ');
@@ -77,7 +77,7 @@ describe('the way from screen to screen', () => {
       controller.createWelcome();
       wait(pulse);
       press('BtnPlay');
-      wait(fadeTime);
+      wait(pressTime);
       assert.equal(shownScreens(), 'levelInstruction', `after ${pulse} ms`);
     }
   });
@@ -108,10 +108,10 @@ describe('the way from screen to screen', () => {
     press('BtnSetting');
     wait(400);
     press('BtnSound');
-    wait(fadeTime);
+    wait(pressTime);
     for (const button of ['BtnPlay', 'BtnStart']) {
       press(button);
-      wait(fadeTime);
+      wait(pressTime);
       assert.equal(sound.volume, volume.silent);
     }
     controller.callPause();
@@ -122,7 +122,7 @@ describe('the way from screen to screen', () => {
     press('BtnSetting');
     wait(400);
     press('BtnSound');
-    wait(fadeTime);
+    wait(pressTime);
     assert.equal(sound.volume, volume.on);
   });
 });

@@ -416,7 +416,7 @@ describe('a button', () => {
   });
 });
 
-it('a callback that schedules itself again waits for the full time again', () => {
+it('a callback that schedules itself again does not run again in the same tick', () => {
   const { tick } = onStage(empty);
   let steps = 0;
   const again = () => void (steps++, after(20, again));

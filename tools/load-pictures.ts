@@ -9,7 +9,7 @@ import { nodeCanvas } from './canvas.ts';
 import { buildPictures, pictureFile } from './pictures.ts';
 
 /**
- * Builds these pictures, or all, from the current drawings, and loads those that the game itself loads. If people will look at
+ * Builds all pictures from the current drawings, and loads these, or all that the game itself loads. If people will look at
  * them, pass the largest scale at which each is shown: scaled down from full size in one step, small things look ragged.
  */
 export async function loadPictures(ids: Iterable<string> = pictures.keys(), largestScale = (_: Picture) => 1): Promise<void> {

@@ -56,10 +56,10 @@ if (options.does) {
 }
 
 /** Stands in for all other clips of the scene when a symbol is shown without it. */
-const fakeClip = new Clip(new ClipSymbol('anybody', {}));
+const fakeClip = new Clip(new ClipSymbol('fake clip', {}));
 fakeClip.child = () => fakeClip;
 
-/** A new clip of the symbol, sent to a frame and left to play for `after` ticks. */
+/** A new clip of the symbol, in its `after`th tick on a frame. */
 function clipAtFrame(frame: number | string | null): { clip: Clip; shown: Clip } {
   const clip = new Clip(symbol!);
   state.currentStep = within.length ? clip : fakeClip;

@@ -1,6 +1,6 @@
 /**
- * Writes a file with the opaque area of each picture, for browsers in which pages can't read a canvas. Without it, touches there
- * would also hit the transparent corners of pictures. Other browsers don't load it.
+ * Writes a file with the area that each picture covers, for browsers in which pages can't read a canvas. Without it, touches
+ * there would also hit the transparent corners of pictures. Other browsers don't load it.
  */
 import { join } from 'node:path';
 import type { Shape } from '../src/stage/picture.ts';

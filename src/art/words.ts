@@ -1,4 +1,4 @@
-/** Functions with which clips show pictures, each named by what it shows, as in the art folder. */
+/** Functions with which clips show pictures. A picture is named by what it shows, as in the art folder. */
 import { show, symbol, type ClipSymbol, type Part, type Place } from '../stage/index.ts';
 import { catalogue, type PictureName } from './catalogue.ts';
 import { pictureNamed } from './pictures.ts';

@@ -1,5 +1,5 @@
 /**
- * Puts an animal on four legs together: its head turns about the neck, and head, tail and hips go along with the body. A pose
+ * Puts a four-legged animal together: its head turns about the neck, and head, tail and hips go along with the body. A pose
  * defines only what differs from how the animal stands at rest.
  */
 import { pointInFigure, spot, subtract, turnedSpot, type Point, type Spot } from './spots.ts';

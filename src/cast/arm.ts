@@ -59,6 +59,7 @@ export interface Reach<H extends string> {
   readonly hand?: H;
   /**
    * The elbow is above the line to a hand on the right, instead of below it. For a hand on the left it is the other way round.
+   * If the figure faces left, left and right are swapped.
    */
   readonly elbowUp?: boolean;
   /** The hand's turn against its forearm, in addition to the one that belongs to its pose. */

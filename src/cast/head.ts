@@ -1,4 +1,4 @@
-/** How a head is held, and how it turns before the hands move. */
+/** How a head is held, and how it arrives before the hands. */
 import { even, progressAt } from '../stage/index.ts';
 import { between, pointBetween, type Keyframes, type Point } from './spots.ts';
 

@@ -23,7 +23,7 @@ export interface Rig<N extends string, M extends string, L extends string> {
   /** What lies over and under every state: a shadow, a table. */
   readonly over?: readonly Part<M>[];
   readonly under?: readonly Part<M>[];
-  /** Second labels, by their frames. On these frames `clip.label` is the second one. */
+  /** Second labels, each with its frame. On these frames `clip.label` is the second one. */
   readonly labels?: Readonly<Record<string, number>>;
 }
 

@@ -54,10 +54,11 @@ export function withNearestTurn(before: Spot, at: Spot): Spot {
 
 /** By frame, from 0 on. */
 export type ByFrame<T> = Readonly<Record<number, T>>;
+/** The same as a list, with the pace at which each value is reached. */
 export type Keyframes<T> = readonly (readonly [frame: number, value: T, pace?: Pace])[];
 export type Glide = Keyframes<Spot>;
 
-/** The same as a list. A single value holds for all frames. */
+/** Converts values by frame to a list. A single value holds for all frames. */
 export function keyframesOf<T>(values: T | ByFrame<T>): Keyframes<T> {
   const isByFrame = (values: T | ByFrame<T>): values is ByFrame<T> =>
     typeof values === 'object' && values !== null && 0 in values;

@@ -1,6 +1,6 @@
 /**
- * The house card, which is shown in place of an advertisement where there is none: Pemma and her friends are happy for a
- * moment, and one touch leads back to the game.
+ * The house card, which is shown in place of advertisements where there is no advertising plugin: Pemma and her friends are
+ * happy for a moment, and one touch leads back to the game.
  */
 import { files, pictureNamed } from '../art/pictures.ts';
 import type { PictureName } from '../art/catalogue.ts';

@@ -58,7 +58,7 @@ export const firstScreens: readonly (ClipSymbol | Part)[] = [
   kitchen,
 ];
 
-/** Starts a new game. Its music is already playing. */
+/** Starts a new game, but not its music. */
 export function createWelcome(): void {
   resetGame();
   page.preparePictures(firstScreens);

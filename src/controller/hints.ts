@@ -15,7 +15,7 @@ export function showHints({ hintDelays }: Level): void {
   }
 }
 
-/** Called when a bubble has opened: the hand points at the thing or, if that is already being carried, at where to put it. */
+/** The hand points at the thing or, if that is already being carried, at where to put it. */
 export function pointHandFor(who: Person, moves: readonly Move[]): void {
   const move = moves.find(({ key }) => key === who.wish);
   if (!move) return;

@@ -37,7 +37,7 @@ class Onlooker {
   /** What she looks at, and where that is. */
   private target: Clip | null = null;
   private spot: Point = { x: 0, y: 0 };
-  /** For how many ticks she has looked there, something else has called her, she has had a wish, and she has stood waiting. */
+  /** For how many ticks she has looked there, something else has called her, her bubble was open, and she has stood waiting. */
   private looking = 0;
   private called = 0;
   private wishing = 0;

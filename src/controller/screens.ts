@@ -47,7 +47,7 @@ export function showScreen(screen: Exclude<(typeof screens)[number], 'levelUp'>,
   return clip;
 }
 
-/** A touch reports the name of the clip that it hit. Only clips that are named here have one; everything else is scenery. */
+/** A touch reports the name of the clip that it hit. Buttons get theirs here, link buttons in `links/`; scenery has none. */
 export function nameButtons(holder: Clip, names: readonly string[]): void {
   for (const name of names) holder.child(name)!.name = name;
 }

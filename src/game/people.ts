@@ -44,7 +44,7 @@ export class Person<Key extends string = string, WithoutBubble extends string = 
   /** Opens her bubble with a picture: of what she wants or, if there is no wish of that name, of a mere thought. */
   thinksOf(picture: Key): void {
     const { bubble } = this;
-    // Levels mirror and resize the bubble by `scaleX` alone, so its height has to follow: a ball in it should stay round
+    // Most moves mirror and resize the bubble by `scaleX` alone, so its height has to follow: a ball in it should stay round
     bubble.scaleY = Math.sign(bubble.scaleY) * Math.abs(bubble.scaleX);
     const hint = bubble.child('hint')!;
     hint.goToAndStop(picture);

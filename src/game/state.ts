@@ -21,7 +21,7 @@ export const initialLevelState = () => ({
   nextActionM: '',
   nextActionH: '',
 
-  // Waiting and hints. `isWaitingH` is true while Pemma has no wish, and so on
+  // Waiting and hints. `isWaitingH` is true while Pemma does not mind waiting, and so on
   isWaitingH: true,
   isWaitingM: false,
   isWaitingC: true,

@@ -24,7 +24,7 @@ export const wipingClothShadow = cutout('Symbol149', 'shadows/wiping-cloth-shado
 
 // Kitchen things
 export const plate = cutout('dishesh', 'kitchen/plate-on-edge', { x: -50.4, y: -28.9, scale: 0.38 });
-/** Makes the plate, which is drawn on edge, lie flat and look round. */
+/** Makes the plate, which is drawn on edge, lie flat. */
 export const laidFlat = (size: number, turn = 0): Place => ({
   scale: [1.95 * size, 2.29 * size],
   skew: [100 + turn, 165.9 + turn],

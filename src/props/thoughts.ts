@@ -48,7 +48,7 @@ const round = 'M-36.4 0A36.4 33 0 1 0 36.4 0A36.4 33 0 1 0 -36.4 0Z';
 export const view = (name: PictureName): readonly Part[] =>
   within(round, [picture(name).at({ x: -37.5, y: -34.1, scale: 0.341 })]);
 
-/** A few round letters, each ten pixels wide, with their baseline at 0. */
+/** A few round letters, each in a box ten pixels wide, with their baseline at 0. */
 const letters: Readonly<Record<string, string>> = {
   M: 'M0 0V-14L5 -5L10 -14V0',
   a: 'M9 -9V0M9 -4.5A4.4 4.4 0 1 0 9 -4.4',
@@ -66,7 +66,7 @@ const letters: Readonly<Record<string, string>> = {
   t: 'M5 -14V-2.5Q5 0 8 0M1.5 -9H8.5',
 };
 
-/** A word in place of a picture, on its own line. Only wishes that never come up in play have one. */
+/** A word in place of a picture, on its own line. Only for wishes that no bubble shows in play. */
 export const word = (text: string, y: number): readonly Part[] =>
   [...text].map((letter, i) =>
     show(lined(letters[letter]!, '#000000', 2)).at(inCloud((i - text.length / 2) * 9.4, y, { scale: 0.75 })),

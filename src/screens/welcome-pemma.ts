@@ -59,7 +59,7 @@ const otherLegLeaning = symbol('Tween5', { layers: [leg.at({ x: -3.7, y: -5.3, s
 
 // What she does
 
-/** Where a part is in each phase of the clip. Values that a place leaves out stay as they were. */
+/** Where a part is in each phase. What a place leaves out stays as it was or, in `showing` and `between`, is as at rest. */
 interface PlaceByPhase {
   /** Down to the basket, and half way up again. */
   readonly reaching?: Place;

@@ -33,9 +33,7 @@ const low: Path = [
   [91, 2.8, 0.95], [102, 11.4, 0.91], [114, 23, 0.87], [125, 24.6, 0.58], [135, 21.5, 0.29], [144.7, 16.9, 0],
 ]; // prettier-ignore
 
-/**
- * A note drifts away, fades out, and starts again. On frame 0 it is already on its way; on the frames `ends` it has faded out.
- */
+/** A note drifts away, fades out, and starts again. On frame 0 it is at `first`; on the frames `ends` it has faded out. */
 function drifting(note: ClipSymbol, path: Path, first: Place, ends: readonly [number, number]): Part {
   const part = note.at(first);
   // A high note hurries out of the box and then takes its time

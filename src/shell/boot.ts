@@ -67,7 +67,7 @@ async function loadAllFiles(game: Game): Promise<void> {
   ];
   await preload(items, 20, handleProgress);
   state.gameStarted = true;
-  // Catches up with `onResume`, which only unmutes the sound while the game is loading
+  // While the game was loading, `onResume` unmuted the sound but did not set `active`
   state.active = !sound.muted;
   handleComplete();
 }

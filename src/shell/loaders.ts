@@ -21,9 +21,9 @@ export interface Asset {
 
 /**
  * Scripts load in parallel and run in the order in which they were requested. Those that the game needs then expose a hash of
- * their shared files on `tidora`, as `hashName`. It is missing if the script was cut off, and differs if an update has replaced
- * the script in the meantime. Browsers never request a module a second time: as soon as the script can be fetched, the page
- * reloads.
+ * their shared files on `tidora`, as `hashName`. It is missing if the script was cut off, and missing or different if an update
+ * has changed the shared files in the meantime. Browsers never request a module a second time: as soon as the script can be
+ * fetched, the page reloads.
  */
 export function loadScript(src: string, hashName?: string): Item {
   let wasRequested = false;

@@ -33,11 +33,11 @@ export async function addPictureFile(picture: Picture, file: Blob): Promise<void
 
 async function decode(picture: Picture): Promise<void> {
   const scale = (await scales).get(picture) ?? 0;
-  const isExpected = fullSize.has(picture);
-  const share = Math.min(fineness(scale), sharpness * scale) * (isExpected ? 1 : 0.5);
+  const isFullSize = fullSize.has(picture);
+  const share = Math.min(fineness(scale), sharpness * scale) * (isFullSize ? 1 : 0.5);
   const [resizeWidth, resizeHeight] = [picture.width, picture.height].map((side) => Math.ceil(side * share) || 1);
   const before = picture.source as ImageBitmap | null;
-  picture.source = await createImageBitmap((!isExpected && before) || files.get(picture)!, {
+  picture.source = await createImageBitmap((!isFullSize && before) || files.get(picture)!, {
     resizeWidth,
     resizeHeight,
     resizeQuality: 'medium',

@@ -40,7 +40,7 @@ export function speechBox(name: string, bubble: Part, usual: Setting, sentences:
   return box;
 }
 
-/** What `isTalk` has found out so far. */
+/** Whether a clip is talk: `speechBox` adds its boxes here, and `isTalk` what it finds out about other clips. */
 const talks = new Map<ClipSymbol, boolean>();
 
 /** Whether somebody says something in a clip: whether it ever shows a speech box. */

@@ -32,7 +32,7 @@ export class Limbs {
   private tick = -Infinity;
 
   /**
-   * Called for each clip of her that is drawn. Returns the limbs that are on their way. On the screens two people share a
+   * Called for each part of a limb that is drawn. Returns the limbs that are on their way. On the screens two people share a
    * bearing, and only the first of them is followed: nobody changes clips there.
    */
   follow(timeline: Timeline, frame: number): ReadonlyMap<string, Limb> | null {

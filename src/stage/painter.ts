@@ -70,7 +70,7 @@ export class Painter {
     this.sheet.paint(context, left, top, right, bottom, stills);
   }
 
-  /** Gives the two longest runs of marks that stand still a canvas each. */
+  /** Paints the two longest runs of marks that stand still, each on its own canvas. */
   private gatherStills(width: number, height: number): void {
     const { marks, revision } = this.sheet;
     const runs: [from: number, to: number][] = [];

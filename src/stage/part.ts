@@ -30,7 +30,7 @@ export interface Phase {
 }
 
 /** Whether a look needs its own `Clip`, rather than just the frame that its parent dictates. */
-export const playsByItself = ({ look, startFrame }: Phase): boolean =>
+export const needsOwnClip = ({ look, startFrame }: Phase): boolean =>
   look !== null && 'definition' in look && !(look.isStill && (startFrame !== null || look.frames <= 1));
 
 export interface Keyframe {
@@ -171,7 +171,7 @@ export class Part<N extends string = never, Suffixes extends string = string> {
 
   /**
    * Makes the part belong to a limb, which moves on smoothly when one clip of a character is cut to another: see `limbs.ts`. If
-   * it may turn far, its lowest part needs the joint about which it turns.
+   * the limb may turn far, the part in its lowest layer needs the joint about which it turns.
    */
   ofLimb(limb: string, joint?: Joint): this {
     this.limb = limb;

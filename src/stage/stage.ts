@@ -90,7 +90,7 @@ export class Stage {
 
   private emit(type: TouchType, hit: Hit): void {
     const touch = touchOf(this.root, type, hit, this.pointer);
-    for (let heard: Clip | null = hit.clip; heard; heard = heard.parent) heard.emit(type, touch);
+    for (let clip: Clip | null = hit.clip; clip; clip = clip.parent) clip.emit(type, touch);
   }
 }
 

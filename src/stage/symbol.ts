@@ -3,7 +3,7 @@
  * one costs next to nothing: its timeline is computed on first use.
  */
 import type { Clip } from './clip.ts';
-import { atFrame, inStep, playsByItself, show, type Part, type QualifiedNames } from './part.ts';
+import { atFrame, inStep, needsOwnClip, show, type Part, type QualifiedNames } from './part.ts';
 import type { Drawing } from './drawing.ts';
 import type { Picture } from './picture.ts';
 import type { Place } from './pose.ts';
@@ -67,7 +67,7 @@ export class ClipSymbol<N extends string = string, L extends string = string> {
   /** Nothing in it plays by itself, runs scripts or can be reached by name: such a clip has no state but its frame. */
   get isStill(): boolean {
     return (this.still ??=
-      !this.definition.scripts && this.parts.every((part) => part.name === undefined && !part.phases.some(playsByItself)));
+      !this.definition.scripts && this.parts.every((part) => part.name === undefined && !part.phases.some(needsOwnClip)));
   }
 
   /** The clip as a part of another one, playing by itself. */

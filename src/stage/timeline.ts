@@ -10,7 +10,7 @@ import type { Hanging } from './hanging.ts';
 import { last, lastWhere } from './lists.ts';
 import type { Outline } from './outline.ts';
 import { progressAt } from './pace.ts';
-import { playsByItself, type Joint, type Keyframe, type Look, type Part, type Phase, type Shadow, type Tint } from './part.ts';
+import { needsOwnClip, type Joint, type Keyframe, type Look, type Part, type Phase, type Shadow, type Tint } from './part.ts';
 import type { Picture } from './picture.ts';
 import { matrixSize, writeMatrix, type Pose } from './pose.ts';
 import type { ClipSymbol } from './symbol.ts';
@@ -42,7 +42,7 @@ export class Track {
   readonly isBrought: boolean | undefined;
   readonly limb: string | undefined;
   readonly joint: Joint | undefined;
-  /** Whether this needs its own `Clip` in each clip of the symbol: one that plays, runs scripts or can be reached by name. */
+  /** Whether this is a clip that needs its own `Clip` in each clip of the symbol: it plays, runs scripts or has a name. */
   readonly needsClip: boolean;
   private readonly keyframes: readonly Keyframe[];
 
@@ -78,7 +78,7 @@ export class Track {
     const phases = part.phases.filter((phase) => phase.look === look);
     this.drivenFrames =
       this.clip && phases.some((phase) => phase.startFrame !== null) ? drivenFramesOf(this.clip, phases, shown) : null;
-    this.needsClip = this.clip !== null && (this.name !== undefined || phases.some(playsByItself));
+    this.needsClip = this.clip !== null && (this.name !== undefined || phases.some(needsOwnClip));
 
     const { mask } = part;
     const outlineOn = (frame: number) => lastWhere(mask!, ({ from }) => from <= frame)?.outline ?? null;
@@ -148,7 +148,7 @@ export class Timeline {
   readonly tracks: readonly Track[];
   /** The indices of the tracks for which `needsClip` is true. */
   readonly clipSlots: readonly number[];
-  /** The lowest part of each limb, apart from things that it holds: the rest of the limb moves along with it. */
+  /** The part in the lowest layer of each limb, apart from things that it holds: the rest of the limb moves along with it. */
   readonly bones: ReadonlyMap<string, Track>;
   readonly slots: ReadonlyMap<string, number>;
   readonly labels: ReadonlyMap<string, number>;

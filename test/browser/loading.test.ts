@@ -33,8 +33,8 @@ test('no old file is used after an update: each address has a version, or the br
   const { page } = await openGame(computer, async (page) => page.on('request', (request) => asked.push(request)));
   await waitForWelcome(page);
   for (const request of asked.slice(1)) {
-    const isMarked = /\?v=|\/shared\/|-[A-Z0-9]{8}\.woff2$/.test(request.url());
-    assert(isMarked || (await request.allHeaders())['cache-control'], request.url());
+    const hasVersion = /\?v=|\/shared\/|-[A-Z0-9]{8}\.woff2$/.test(request.url());
+    assert(hasVersion || (await request.allHeaders())['cache-control'], request.url());
   }
 });
 

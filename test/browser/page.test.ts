@@ -180,7 +180,7 @@ test('a page opened in a background tab starts in spite of few frames, and is si
   assert.deepEqual(errors, []);
 });
 
-test('the console names a file that fails to load; the game starts without a sound, but not without the manifest', async () => {
+test('the console names a file that fails to load; the game starts if a sound is missing, but not if the manifest is', async () => {
   const { page, errors } = await openGame(computer, (page) => page.route('**/ClickSound.mp3', (route) => route.abort()));
   await waitForWelcome(page);
   assert.ok(errors.some((error) => error.includes('sounds/ClickSound.mp3')));

@@ -33,7 +33,7 @@ const waitForTouch = `
 
 const quiet = 0.003;
 
-/** Stops the game and its sounds. It waits first, because one more frame is already due, and may start another sound. */
+/** Stops the game, then its sounds. In between it waits, because one more frame is already due, and may start another sound. */
 const stopGame = `(async () => {
   requestAnimationFrame = () => 0;
   await new Promise((resolve) => setTimeout(resolve, 200));

@@ -95,8 +95,8 @@ function nextAim(moves: readonly Move[]): Aim | undefined {
 function spotFor(aim: Aim): Spot | undefined {
   const hand = find('hand');
   const [x, y] = hand.frame > 0 ? fingertip(hand) : toStage(find(aim.paths[0]!));
-  const ring = spotsOutwards.find(([dx, dy]) => wouldWork(aim, x + dx, y + dy));
-  return ring && [x + ring[0], y + ring[1]];
+  const offset = spotsOutwards.find(([dx, dy]) => wouldWork(aim, x + dx, y + dy));
+  return offset && [x + offset[0], y + offset[1]];
 }
 
 /** Whether a touch at this spot would work. */

@@ -26,9 +26,7 @@ export const mouth = (pose: Mouth): Part => mouths.atFrame(poses[pose]);
 /** One mouth after another: `mouthing({ 0: 'smiling', 10: 'laughing' })`. */
 export const mouthing = (turns: ByFrame<Mouth>): Part => inTurn(keyframesOf(turns), mouth);
 
-/**
- * The scale of the mouths within `lipSync`. Clips show that at 0.95 of its own size, which makes them as large as the still ones.
- */
+/** The scale of the mouths within `lipSync`. `head.ts` divides by it, so that they are as large as the still ones. */
 export const lipSyncScale = 0.547;
 export const lipSync = symbol('lipsing', {
   frames: 45,

@@ -59,8 +59,8 @@ function arm(
     forearm: { ...fore, look: pemmaForearm, skew: flat(fore), from, to: pointInPart(fore, [handSpot.x, handSpot.y]) },
     // Every other hand sits at the end of the forearm just as the one at rest
     wrist(hand) {
-      const { at, angle: along } = wristOf(hand);
-      const turn = along - resting.angle;
+      const { at, angle } = wristOf(hand);
+      const turn = angle - resting.angle;
       const reg = pointInFigure(spot({ x: at[0], y: at[1], turn }), subtract(handSpot.reg, resting.at));
       return { ...handSpot, skew: flat(handSpot), reg, turn: restTurn + turn };
     },

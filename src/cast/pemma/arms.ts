@@ -90,7 +90,7 @@ export const pemmaUpperArm = symbol('barm', {
   layers: [frames({ 4: picture('pemma/arms/pemma-near-upper-arm').at({ x: -11.7, y: -25.7, scale: 0.139 }) })],
 });
 
-/** The frame; then where the forearm joins, in the hand's own pixels, and from which direction, in degrees. */
+/** The frame; then where the forearm joins, in the hand's own pixels, and which way it points there, in degrees. */
 const hands = {
   nearResting: [0, -5, -13.6, 82],
   /** Around a banana, a small spoon, a cookie. */
@@ -119,8 +119,8 @@ export type Hand = keyof typeof hands;
 export const hand = (pose: Hand): Part => pemmaHand.atFrame(hands[pose][0]);
 
 export function wristOf(pose: Hand): { at: readonly [x: number, y: number]; angle: number } {
-  const [, x, y, along] = hands[pose];
-  return { at: [x, y], angle: along };
+  const [, x, y, angle] = hands[pose];
+  return { at: [x, y], angle };
 }
 
 export type Forearm = keyof typeof forearms;

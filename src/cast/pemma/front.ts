@@ -85,7 +85,7 @@ function frontEyes(
   });
 }
 
-// On the welcome screen, where they always follow the frames of her clip
+// On the welcome screen, where they never play by themselves
 export const frontEyesAhead = frontEyes('Eyefrontblinkf', { until: 10 });
 export const frontEyesDown = frontEyes('Eyefrontblinkfd', { until: 10, looks: { 0: [-2.1, 1.5] } });
 

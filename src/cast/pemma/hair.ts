@@ -1,4 +1,4 @@
-/** Pemma's hair with its two bows. There are two pictures of it that look alike; each figure keeps to one. */
+/** Pemma's hair with its two bows. Two pictures of it look alike: each figure has one of them, but a clip can use the other. */
 import { picture } from '../../art/words.ts';
 import type { PictureName } from '../../art/catalogue.ts';
 import { symbol, type Place } from '../../stage/index.ts';

@@ -17,7 +17,7 @@ import type { Figure, Pemma, Pose, Rise } from './puppet.ts';
 
 type Moods<M extends Mood, N extends string = never> = Readonly<Record<M, ClipSymbol<N>>>;
 
-/** What she holds, and how. A part belongs to one clip only, so these functions make new ones for each. */
+/** What she holds, and how. Each clip gives these parts places of its own, so the functions make new ones for each. */
 interface Holding<Dress extends string, N extends string> extends Pick<Pose, 'near' | 'far'> {
   readonly held?: () => PartOrParts<N>;
   readonly behind?: () => PartOrParts<N>;

@@ -85,7 +85,7 @@ export const leavesUnderRake = symbol('leavescopy5', {
 
 // The leaves basket
 
-/** From the top down, and where each leaf falls when the basket is tipped over. Those without a place only settle. */
+/** From the top layer down, and where each leaf falls when the basket is tipped over. Those without a place only settle. */
 const heaped: readonly (readonly [leaf: Leaf, falls?: readonly [x: number, y: number]])[] = [
   [
     [orangeLeaf, 30, -19.6, [0.234, 0.272], [-88.3, -87.7], reddish],

@@ -1,7 +1,7 @@
 /**
  * The dishes. Mom washes three pieces one after another, and at the second Pemma comes to dry them. From then on they take turns:
  *
- * - Pemma dries her piece until Mom has rinsed one (`baby2U1Cnt`), which she checks after every stroke.
+ * - Pemma dries her piece until Mom has rinsed one: after every stroke, Pemma's clip checks `baby2U1Cnt`.
  * - Mom rinses hers until Pemma takes the next one from the wet rack; then she puts hers there.
  *
  * So there is always a piece in the wet rack. The last one stays.

@@ -4,7 +4,7 @@ import type { Report } from './reports.ts';
 import type { kitchen } from './scene.ts';
 
 export type Scene = NonNullable<(typeof kitchen)['names']>;
-/** No bubble shows the fridge: Mom looks at it, and the hand points. */
+/** Mom's bubble has no picture of the fridge: she looks at it, and the hand points. */
 type WishWithoutBubble = 'm_fridge' | 'm_fridge1';
 
 export type KitchenMove = MoveOrFamily<Scene, Report, WishWithoutBubble>;

@@ -18,7 +18,7 @@ const walkWithShadow = (walk: Walk, walker?: Walker): Part => {
   return group({ frames: 19, layers: [steps, shadow] }).inStepOnce();
 };
 
-const reportArrival = (what: 'momCameIn' | 'goOutWidDress') => ({ 19: all(stoppingSounds('appearSND'), done(what)) });
+const endScripts = (what: 'momCameIn' | 'goOutWidDress') => ({ 19: all(stoppingSounds('appearSND'), done(what)) });
 
 type Stances = Pick<Walk, 'stance' | 'endStance'>;
 
@@ -31,7 +31,7 @@ export const comingInClip = (name: string, stances: Stances, walker?: Walker) =>
         .to(18, { x: 0 }, 0.7)
         .onFrames(0, 18),
     ],
-    scripts: reportArrival('momCameIn'),
+    scripts: endScripts('momCameIn'),
   });
 
 /** She turns round and comes a little nearer, to pass below the maker's logo. She is out of sight before the walk would end. */
@@ -44,7 +44,7 @@ export const goingOutClip = (name: string, stances: Stances, walker?: Walker) =>
         .to(18, { x: -590, y: 8 }, -0.7)
         .onFrames(0, 18),
     ],
-    scripts: reportArrival('goOutWidDress'),
+    scripts: endScripts('goOutWidDress'),
   });
 
 export const momLeavesWithDress = goingOutClip(

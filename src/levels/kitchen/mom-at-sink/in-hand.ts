@@ -6,7 +6,7 @@ import { dishes } from '../memory.ts';
 
 const plate = () => picture('kitchen/plate-on-edge').at({ x: -5, y: -1, scale: 0.28, reg: [110, 98] });
 
-/** The piece that she has been given, labelled by the wish for it. There is no wish for the last frame, the cat's bowl. */
+/** The piece that she has been given, labelled by the wish for it. In play it is never the pot or the cat's bowl. */
 export const pieceInHand = symbol('utensils', {
   frames: 6,
   labels: { m_dishB1: 0, m_dishB2: 1, m_pot: 2, m_cupB: 3, m_spoonB: 4 },

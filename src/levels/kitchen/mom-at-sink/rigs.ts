@@ -18,7 +18,7 @@ import { momPouringSoap } from './soaping.ts';
 import { momFillingRack, momRinsing, momScrubbing } from './washing.ts';
 import { find } from '../words.ts';
 
-/** Each clip is named `m` plus its frame, so that the rules can find it and set the piece in Mom's hand. */
+/** Names a clip `m` plus its frame, so that the rules can find it and set the piece in Mom's hand. */
 const on = <const Frame extends number, N extends string>(frame: Frame, clip: ClipSymbol<N>, place: Place = momClipAtSinkPlace) =>
   clip.named(`m${frame}`).at(place);
 

@@ -16,7 +16,7 @@ import { done } from '../reports.ts';
 export const besideHerHead = { x: -34, y: -58 };
 const neck = [10, -42] as const;
 
-interface HeadAngles {
+interface HeadPose {
   readonly head: number;
   readonly nod?: number;
 }
@@ -40,7 +40,7 @@ export function answeringClip<N extends string>(name: string, { lines, lips, hel
     mouth[lines[i]!.shrinks[0]] = lipSync.atFrame(restAt);
   });
   const [toPemma, turning] = [{ head: 0 }, { head: 6 }];
-  const nods = withNods<HeadAngles>(
+  const nods = withNods<HeadPose>(
     { 0: turning, 6: turning, 11: toPemma, [turnBackFrame]: toPemma, [turnedBackFrame - 1]: turning },
     [lips[0]![0], bubbleGoneFrame],
     speechNods,
@@ -48,7 +48,7 @@ export function answeringClip<N extends string>(name: string, { lines, lips, hel
   const { head, hair } = standingHead({
     eyes: sequence({ 0: eyesLeft.at({}), [turnBackFrame]: eyesLeft.inStep(1) }),
     mouth: sequence(mouth),
-    heads: mapKeyframes(keyframesOf<HeadAngles>(nods), ({ head, nod = 0 }) => ({ neck, turn: head, nod, grin: [1, 1] })),
+    heads: mapKeyframes(keyframesOf<HeadPose>(nods), ({ head, nod = 0 }) => ({ neck, turn: head, nod, grin: [1, 1] })),
   });
   const whileFacingPemma = (part: Part) => part.onFrames(6, turnedBackFrame - 1);
   const whileTurnedAway = (part: Part) => part.onFrames(0, 5).onFrames(turnedBackFrame);

@@ -44,8 +44,7 @@ export const withRaisedThing =
 
 /** What she dries, as it lies in her palm. */
 const pieces = {
-  // 256.3 is -103.7 plus a full turn, so that the dish turns the short way into the rack
-  dish: { look: plate, inPalm: { x: -11.2, y: -7.1, scale: 1.1, skew: [-103.7, 256.3] } },
+  dish: { look: plate, inPalm: { x: -11.2, y: -7.1, scale: 1.1, turn: -103.7 } },
   spoon: { look: spoon, inPalm: { x: -5.8, y: -20.7, scale: 1.905, skew: [-9.5, 170.5] } },
   cup: { look: blueCup, inPalm: { x: -14.8, y: -13.9, scale: [1.728, 1.077], turn: 10, mirrored: true } },
   glass: { look: glassInPemmaHand, inPalm: { x: -13, y: -12, scale: 0.9, turn: 10, mirrored: true } },

@@ -34,8 +34,8 @@ export const pemmaTakesPhoto = beginningToHold(
   pemmaWithPhoto.normal,
 );
 
-/** On the sofa she is mirrored, but her photo isn't. */
 export const handsOnLap = handsOnPhoto(110);
+/** On the sofa she is mirrored, but her photo isn't. */
 export const photoOnLap = () => grannyPhoto.at({ x: -32, y: 122, scale: 1.28, skew: [-3, -183] });
 export const pemmaWithPhotoOnSofa = waiting(
   onSofa,

@@ -1,6 +1,6 @@
 /**
  * Answers to the living room's clips that no move starts: Pemma gets up from her chair by herself and talks with Mom about what
- * is still to be done, on the sofa she finds herself in the photo.
+ * is still to be done; on the sofa she finds herself in the photo.
  */
 import type { Answers } from '../../../game/reports.ts';
 import type { Report } from '../reports.ts';

@@ -1,4 +1,4 @@
-/** Mom's other clips in the living room, which are never shown in play. */
+/** Mom's other clip in the living room, which is never shown in play. */
 import { eyesDown } from '../../../cast/mom/eyes.ts';
 import { standing } from '../../../cast/mom/figure.ts';
 import { line, onHerRight } from '../../../cast/mom/saying.ts';
