@@ -10,7 +10,7 @@ export interface NodLoop {
   readonly nods: ByFrame<Nod>;
 }
 
-interface HeadPose {
+export interface HeadPose {
   readonly head?: number;
   readonly nod?: number;
 }

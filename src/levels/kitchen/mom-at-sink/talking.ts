@@ -4,7 +4,7 @@ import { eyesLeft, sideEyes } from '../../../cast/mom/eyes.ts';
 import { standingHead } from '../../../cast/mom/head.ts';
 import { lipSync, speechNods } from '../../../cast/mom/mouth.ts';
 import { momSideHead } from '../../../cast/mom/parts.ts';
-import { withNods } from '../../../cast/speaking.ts';
+import { withNods, type HeadPose } from '../../../cast/speaking.ts';
 import { keyframesOf, mapKeyframes } from '../../../cast/spots.ts';
 import { momSpeech } from '../../../speech/mom.ts';
 import { sentenceBubbles, type Line } from '../../../speech/spoken.ts';
@@ -15,11 +15,6 @@ import { done } from '../reports.ts';
 
 export const besideHerHead = { x: -34, y: -58 };
 const neck = [10, -42] as const;
-
-interface HeadPose {
-  readonly head: number;
-  readonly nod?: number;
-}
 
 interface Answer<N extends string> {
   readonly lines: readonly Line[];
@@ -48,7 +43,7 @@ export function answeringClip<N extends string>(name: string, { lines, lips, hel
   const { head, hair } = standingHead({
     eyes: sequence({ 0: eyesLeft.at({}), [turnBackFrame]: eyesLeft.inStep(1) }),
     mouth: sequence(mouth),
-    heads: mapKeyframes(keyframesOf<HeadPose>(nods), ({ head, nod = 0 }) => ({ neck, turn: head, nod, grin: [1, 1] })),
+    heads: mapKeyframes(keyframesOf<HeadPose>(nods), ({ head = 0, nod = 0 }) => ({ neck, turn: head, nod, grin: [1, 1] })),
   });
   const whileFacingPemma = (part: Part) => part.onFrames(6, turnedBackFrame - 1);
   const whileTurnedAway = (part: Part) => part.onFrames(0, 5).onFrames(turnedBackFrame);
